@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum WindowMode { Windowed, Borderless, FullScreen }
+
+/// <summary>The window that shows the game.</summary>
+public interface IWindow
+{
+    Vector2 Size { get; }
+    bool HasFocus { get; }
+
+    void Apply(Vector2 size, WindowMode mode, bool verticalSync);
+}
+
+/// <summary>No window: the game runs as if it filled a screen of 1920 x 1080.</summary>
+public sealed class NoWindow : IWindow
+{
+    public Vector2 Size { get; set; } = new(1920, 1080);
+    public bool HasFocus { get; set; } = true;
+
+    public void Apply(Vector2 size, WindowMode mode, bool verticalSync) => Size = size;
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The first touch of two solid colliders, seen by one of them. The normal points towards the receiver.</summary>
+public readonly record struct Contact(Collider Other, Vector2 Point, Vector2 Normal);
+
+/// <summary>What a ray met, by distance from its start.</summary>
+public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 Normal, float Distance);
+
+/// <summary>An upright box.</summary>
+public readonly record struct Bounds(Vector2 Min, Vector2 Max)
+{
+    public Vector2 Center => (Min + Max) / 2;
+    public Vector2 Size => Max - Min;
+    public static Bounds Around(Vector2 center, Vector2 size) => new(center - size / 2, center + size / 2);
+    public bool Contains(Vector2 place) => place.X >= Min.X && place.X <= Max.X && place.Y >= Min.Y && place.Y <= Max.Y;
+    public Bounds With(Bounds other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+}

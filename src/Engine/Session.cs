@@ -1,0 +1,107 @@
+namespace Engine;
+
+/// <summary>
+/// One running game: its clock, scenes and services, and all class-wide state. A thread runs one at a time, so several
+/// games can run side by side and nothing leaks from one into the next.
+/// </summary>
+public sealed class Session : IDisposable
+{
+    [ThreadStatic] private static Session? current;
+
+    private readonly Dictionary<Type, object> states = [];
+
+    /// <param name="platform">What the machine offers: a window, a silent stage for tests.</param>
+    /// <param name="seed">Decides every random draw of the game.</param>
+    public Session(Platform platform, int seed)
+    {
+        current = this;
+        Platform = platform;
+        Log = new LogBook();
+        Time = new GameTime();
+        Rng = new RandomStreams(seed);
+        Hooks = new HookLists(Log);
+        Routines = new RoutineRunner(this);
+        Tweens = new TweenRunner(this);
+        Assets = new AssetLibrary(this, platform.ContentFolder);
+        Scenes = new SceneLoader(this);
+        Physics = new PhysicsWorld(this);
+        Pools = new ObjectPools(this);
+        Input = new InputState(platform.Input);
+        Pointer = new PointerDispatch(this);
+        Screen = new View(platform);
+        Audio = new Mixer(platform.Sound);
+        Store = platform.Store;
+        Texts = new Localisation(this);
+    }
+
+    public static Session Current => current ?? throw new InvalidOperationException("No game runs on this thread.");
+
+    public Platform Platform { get; }
+    public LogBook Log { get; }
+    public GameTime Time { get; }
+    public RandomStreams Rng { get; }
+    public RoutineRunner Routines { get; }
+    public TweenRunner Tweens { get; }
+    public AssetLibrary Assets { get; }
+    public SceneLoader Scenes { get; }
+    public PhysicsWorld Physics { get; }
+    public ObjectPools Pools { get; }
+    public InputState Input { get; }
+    public PointerDispatch Pointer { get; }
+    public View Screen { get; }
+    public Mixer Audio { get; }
+    public KeyValueStore Store { get; }
+    public Localisation Texts { get; }
+
+    /// <summary>The game has asked to end.</summary>
+    public bool HasQuit { get; private set; }
+
+    internal HookLists Hooks { get; }
+
+    /// <summary>The class-wide state of this kind: single instances, static events, queues. Made at the first question.</summary>
+    public T State<T>() where T : class, new()
+    {
+        if (states.TryGetValue(typeof(T), out var known)) return (T)known;
+        var made = new T();
+        states[typeof(T)] = made;
+        return made;
+    }
+
+    /// <summary>One sixtieth of a second of the game. The order is part of the rules.</summary>
+    public void Update()
+    {
+        current = this;
+        Scenes.ActivateReady();
+        Time.BeginFrame();
+        Input.Read();
+        Pointer.Dispatch();
+        Hooks.RunStarts();
+        while (Time.TakePhysicsStep())
+        {
+            Hooks.RunPhysicsSteps();
+            Physics.Step(Time.PhysicsStep);
+            Routines.ResumeAfterPhysics();
+        }
+        Hooks.RunUpdates();
+        Routines.Resume();
+        Tweens.Advance();
+        Hooks.RunLateUpdates();
+        Hooks.RunStarts();
+        Scenes.RunDestroys();
+        Assets.Finish();
+        Audio.Advance(GameTime.FrameLength);
+    }
+
+    public void Quit() => HasQuit = true;
+
+    /// <summary>Ends the game: quit hooks, then every scene.</summary>
+    public void Dispose()
+    {
+        current = this;
+        Hooks.RunQuits();
+        Scenes.EndAll();
+        Store.Flush();
+        Audio.Dispose();
+        current = null;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Engine;
+
+/// <summary>Moves all tweens of the running game once a frame.</summary>
+public sealed class TweenRunner
+{
+    private readonly Session session;
+    private readonly List<Tween> running = [];
+
+    internal TweenRunner(Session session) => this.session = session;
+
+    /// <summary>Ends every tween that changes or belongs to this thing.</summary>
+    public void KillAllOf(object target, bool complete = false)
+    {
+        for (var i = 0; i < running.Count; i++)
+            if (running[i].Target == target) running[i].Kill(complete);
+    }
+
+    public void KillNamed(string id, bool complete = false)
+    {
+        for (var i = 0; i < running.Count; i++)
+            if (running[i].Id == id) running[i].Kill(complete);
+    }
+
+    internal void Add(Tween tween) => running.Add(tween);
+
+    internal void Advance()
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            if (!tween.IsPlaying || tween.IsPartOfSequence) continue;
+            if (tween.Target is not null && !tween.Target.Exists)
+            {
+                tween.Kill();
+                continue;
+            }
+            try
+            {
+                tween.Advance(tween.IsRealTime ? GameTime.FrameLength : session.Time.Delta);
+            }
+            catch (Exception fault)
+            {
+                session.Log.Exception(fault, tween.Target);
+                tween.Kill();
+            }
+        }
+        running.RemoveAll(static t => !t.IsActive || t.IsPartOfSequence);
+    }
+}
