@@ -1,0 +1,43 @@
+namespace Engine.Tests;
+
+/// <summary>A game without a window, for one test.</summary>
+internal static class TestSession
+{
+    public static Session New(int seed = 1)
+    {
+        var folder = Path.Combine(Path.GetTempPath(), "paper-ward-tests", Guid.NewGuid().ToString("N"));
+        return new Session(new Platform { ContentFolder = AppContext.BaseDirectory, Store = new KeyValueStore(folder) }, seed);
+    }
+
+    /// <summary>Runs whole frames.</summary>
+    public static void Run(this Session session, int frames)
+    {
+        for (var i = 0; i < frames; i++) session.Update();
+    }
+
+    /// <summary>What went wrong so far; a test that expects nothing asserts that this is empty.</summary>
+    public static List<string> Faults(this Session session) => [.. session.Log.Lines.Where(l => l.Level >= LogLevel.Error).Select(l => l.Text)];
+}
+
+/// <summary>Writes down every hook as it is called, as "name:hook".</summary>
+internal sealed class Witness(List<string> heard, string name) : Component
+{
+    public Action<string>? Then { get; init; }
+
+    protected override void OnCreate() => Hear("create");
+    protected override void OnEnable() => Hear("enable");
+    protected override void OnStart() => Hear("start");
+    protected override void OnUpdate() => Hear("update");
+    protected override void OnLateUpdate() => Hear("late");
+    protected override void OnDisable() => Hear("disable");
+    protected override void OnDestroy() => Hear("destroy");
+
+    private void Hear(string hook)
+    {
+        heard.Add($"{name}:{hook}");
+        Then?.Invoke(hook);
+    }
+}
+
+/// <summary>Something that can own routines.</summary>
+internal sealed class Owner : Component;

@@ -1,0 +1,89 @@
+namespace Engine.Tests;
+
+public class TweenTests
+{
+    private readonly Session session = TestSession.New();
+    private readonly SceneObject it;
+    private readonly List<string> heard = [];
+
+    public TweenTests() => it = session.Scenes.Add(new SceneObject("it"));
+
+    [Fact]
+    public void ASequenceKeepsItsOrderAndReadsValuesWhenEachTweenStarts()
+    {
+        new Sequence(it)
+            .Append(it.MoveLocalXTo(2, 0.5f).Ease(Ease.Linear).OnComplete(() => heard.Add("there")))
+            .Join(it.ScaleTo(3, 0.25f))
+            .AppendPause(0.1f)
+            .AppendCall(() => heard.Add("turn"))
+            .Append(it.MoveLocalXTo(0, 0.5f).Ease(Ease.Linear))
+            .OnComplete(() => heard.Add("back"));
+        session.Run(15);
+        Assert.Equal((1f, 3f), (it.LocalPosition.X, it.LocalScale.X), Near);
+        session.Run(22);
+        Assert.Equal(["there", "turn"], heard);
+        session.Run(14);
+        Assert.Equal(1, it.LocalPosition.X, 0.07f);
+        session.Run(20);
+        Assert.Equal(["there", "turn", "back"], heard);
+        Assert.Equal(0, it.LocalPosition.X);
+    }
+
+    [Theory]
+    [InlineData(false, 1f, "")]
+    [InlineData(true, 2f, "done")]
+    public void KillingLeavesTheValueUnlessItShallComplete(bool complete, float x, string expected)
+    {
+        it.MoveLocalXTo(2, 1).Ease(Ease.Linear).OnComplete(() => heard.Add("done"));
+        session.Run(30);
+        session.Tweens.KillAllOf(it, complete);
+        session.Run(60);
+        Assert.Equal(x, it.LocalPosition.X, 0.001f);
+        Assert.Equal(expected, string.Join(" ", heard));
+    }
+
+    [Theory]
+    [InlineData(false, 0.5f)]
+    [InlineData(true, 1.5f)]
+    public void EndlessLoopsStartAgainOrTurnBackAndEndWithTheirObject(bool backAndForth, float x)
+    {
+        it.MoveLocalXTo(2, 1).Ease(Ease.Linear).Loop(backAndForth: backAndForth).OnComplete(() => heard.Add("never"));
+        session.Run(75);
+        Assert.Equal(x, it.LocalPosition.X, 0.001f);
+        it.Destroy();
+        session.Run(5);
+        Assert.Empty(heard);
+        Assert.Empty(session.Faults());
+    }
+
+    [Fact]
+    public void ALoopedSequenceRunsItsCallsInEveryPass()
+    {
+        new Sequence(it).AppendCall(() => heard.Add("a")).AppendPause(0.1f).AppendCall(() => heard.Add("b")).Loop(3).OnComplete(() => heard.Add("end"));
+        session.Run(60);
+        Assert.Equal("a b a b a b end", string.Join(" ", heard));
+    }
+
+    [Fact]
+    public void AnEmptySequenceCompletesAtItsFirstUpdate()
+    {
+        new Sequence(it).OnComplete(() => heard.Add("done"));
+        Assert.Empty(heard);
+        session.Run(1);
+        Assert.Equal(["done"], heard);
+    }
+
+    [Fact]
+    public void PunchesAndShakesEndWhereTheyBegan()
+    {
+        it.LocalPosition = new(3, 4);
+        it.ShakePosition(0.3f, new(1), vibrato: 20);
+        it.PunchScale(new(0.5f), 0.3f);
+        session.Run(5);
+        Assert.NotEqual(new Vector2(3, 4), it.LocalPosition);
+        session.Run(20);
+        Assert.Equal((new Vector2(3, 4), Vector2.One), (it.LocalPosition, it.LocalScale));
+    }
+
+    private static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 0.001f && MathF.Abs(a.Item2 - b.Item2) < 0.001f;
+}
