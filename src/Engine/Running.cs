@@ -10,6 +10,7 @@ public static class Running
     public static PhysicsWorld Physics => Session.Current.Physics;
     public static ObjectPools Pools => Session.Current.Pools;
     public static InputState Input => Session.Current.Input;
+    public static PointerDispatch Pointer => Session.Current.Pointer;
     public static View Screen => Session.Current.Screen;
     public static Mixer Audio => Session.Current.Audio;
     public static KeyValueStore Store => Session.Current.Store;

@@ -12,9 +12,16 @@ public enum CanvasKind
     World,
 }
 
-/// <summary>The root of a tree of rectangles.</summary>
-public sealed class Canvas(CanvasKind kind) : Component
+/// <summary>The root of a tree of rectangles. The first two kinds always fill the window; the size of the third is its own.</summary>
+public sealed class Canvas(CanvasKind kind) : DrawScope
 {
     public CanvasKind Kind { get; } = kind;
-    public int Order { get; init; }
+
+    /// <summary>The drawing layer of a canvas in the world.</summary>
+    public int SortingLayer { get; set; }
+
+    /// <summary>Canvases of one kind lie above each other in this order.</summary>
+    public int Order { get; set; }
+
+    internal override void Enter(ref DrawState state) => throw new NotImplementedException();
 }

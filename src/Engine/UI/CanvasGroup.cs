@@ -1,9 +1,15 @@
 namespace Engine;
 
-/// <summary>Fades a tree of rectangles, and says whether it takes part in the game.</summary>
-public sealed class CanvasGroup : Component
+/// <summary>Fades a tree of rectangles, and says whether it takes part in the game: three things that do not depend on each other.</summary>
+public sealed class CanvasGroup : DrawScope
 {
     public float Alpha { get; set; } = 1;
+
+    /// <summary>False switches every <see cref="Selectable"/> below off.</summary>
     public bool IsInteractable { get; set; } = true;
+
+    /// <summary>False lets the pointer through to what lies behind. Also what cannot be seen catches it.</summary>
     public bool CatchesPointer { get; set; } = true;
+
+    internal override void Enter(ref DrawState state) => state.Alpha *= Math.Clamp(Alpha, 0, 1);
 }

@@ -32,6 +32,49 @@ public sealed class UIRect
         set => SizeBeyondAnchors = value - (anchorMax - anchorMin) * ParentSize;
     }
 
+    /// <summary>A layout above leaves this rectangle where it is.</summary>
+    public bool IgnoresLayout { get; set; }
+
+    /// <summary>The rectangle in its object's own coordinates, which start at the pivot.</summary>
+    public Bounds Area => Bounds.Around((new Vector2(0.5f) - pivot) * Size, Size);
+
+    /// <summary>The upright box around the rectangle in the world; on an overlay canvas, in pixels of the window.</summary>
+    public Bounds WorldBounds => throw new NotImplementedException();
+
+    /// <summary>
+    /// A box as a drawing of the screen gives it: the distance of its upper left corner from the left and the top of a page of
+    /// 1920 x 1080, then its size. When the parent is larger, the box keeps its distance to the anchor.
+    /// </summary>
+    public static UIRect Box(float left, float top, float width, float height, Vector2? anchor = null) =>
+        Box(new Vector2(1920, 1080), left, top, width, height, anchor);
+
+    /// <summary>The same on a page of another size, such as a card or a panel.</summary>
+    public static UIRect Box(Vector2 page, float left, float top, float width, float height, Vector2? anchor = null)
+    {
+        var hold = anchor ?? Anchors.Middle;
+        return new()
+        {
+            Anchor = hold,
+            SizeBeyondAnchors = new(width, height),
+            AnchoredPosition = new Vector2(left + width / 2, page.Y - top - height / 2) - hold * page,
+        };
+    }
+
+    /// <summary>Fills the parent, less a margin on each side.</summary>
+    public static UIRect Inset(float left, float top, float right, float bottom) => new()
+    {
+        AnchorMin = Vector2.Zero,
+        AnchorMax = Vector2.One,
+        SizeBeyondAnchors = new(-left - right, -top - bottom),
+        AnchoredPosition = new((left - right) / 2, (bottom - top) / 2),
+    };
+
+    /// <summary>From pixels of the window to the object's own coordinates.</summary>
+    public Vector2 ToLocal(Vector2 pixels) => throw new NotImplementedException();
+
+    /// <summary>The point of the rectangle that is nearest to a place in the world; the place itself when inside.</summary>
+    public Vector2 ClosestPoint(Vector2 place) => throw new NotImplementedException();
+
     /// <summary>Fills the parent, less the same margin on every side.</summary>
     public static UIRect Fill(float margin = 0) => new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeBeyondAnchors = new(-2 * margin) };
 

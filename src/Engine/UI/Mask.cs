@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Hides what reaches beyond its rectangle, also from the pointer.</summary>
+public sealed class Mask : DrawScope
+{
+    internal override void Enter(ref DrawState state) => throw new NotImplementedException();
+}
