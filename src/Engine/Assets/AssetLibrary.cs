@@ -12,8 +12,11 @@ public sealed class AssetLibrary
 
     public bool HasPicture(string name) => throw new NotImplementedException();
 
-    /// <summary>Begins to read atlases in the background.</summary>
-    public void Preload(IEnumerable<string> atlases) { }
+    /// <summary>Begins to load a <see cref="Engine.Picture"/> or an <see cref="Atlas"/> with its pixels.</summary>
+    public AssetHandle<T> Load<T>(string address) where T : class => throw new NotImplementedException();
+
+    /// <summary>Begins to read atlases, or single pictures of them, in the background.</summary>
+    public void Preload(IEnumerable<string> names) { }
 
     /// <summary>0 to 1: how much of what was asked for has arrived.</summary>
     public float PreloadProgress => 1;

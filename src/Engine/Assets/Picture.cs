@@ -23,6 +23,12 @@ public sealed class Picture
     /// <summary>The point that stands on the object's place, from 0,0 (lower left) to 1,1.</summary>
     public Vector2 Pivot { get; }
 
+    /// <summary>
+    /// This picture laid on the spot that another one keeps for it: a sign on its ward or orb, a relic on its die. The result has the
+    /// rectangle of <paramref name="ground"/>, so both are drawn at the same place.
+    /// </summary>
+    public Picture On(Picture ground) => throw new NotImplementedException();
+
     /// <summary>Where the pixels are; none until they have been read, and nothing is drawn so long.</summary>
     internal Texture? Texture { get; set; }
 
@@ -31,4 +37,10 @@ public sealed class Picture
 
     /// <summary>The part of the drawing that is not empty air, measured like <see cref="Size"/> from the pivot.</summary>
     internal Bounds Area { get; set; }
+
+    /// <summary>
+    /// Draws the picture over a place of any size, both in pixels at 1080 lines. Panels and bars keep their ends and repeat what lies
+    /// between them, all others are stretched. Only what lies in <paramref name="shown"/> is drawn.
+    /// </summary>
+    internal void DrawOver(DrawList list, Bounds place, Bounds shown) => throw new NotImplementedException();
 }
