@@ -1,0 +1,73 @@
+namespace Game;
+
+/// <summary>What the end of a battle shows.</summary>
+public enum eResultState { Null, Lost, Won, Clear, Cutscene }
+
+/// <summary>Runs a battle from its set-up to its result. This file: what the battle is made of, and what others may ask of it.</summary>
+public sealed partial class BattleSystem : BaseStageManager
+{
+    /// <summary>An obstacle on the field was destroyed, in whatever battle.</summary>
+    public static event Action? OnAnyObjectDestroyed
+    {
+        add => Session.Current.State<Shared>().AnyObjectDestroyed += value;
+        remove => Session.Current.State<Shared>().AnyObjectDestroyed -= value;
+    }
+
+    /// <summary>The last battle that was set up; it may have gone.</summary>
+    public static BattleSystem? instance
+    {
+        get => Session.Current.State<Shared>().Instance;
+        private set => Session.Current.State<Shared>().Instance = value;
+    }
+
+    public Button? turnoverBtn { get; init; }
+    public Button? mapBtn { get; init; }
+
+    /// <summary>Keeps the pointer off while a disarrayed shot aims itself.</summary>
+    public SceneObject? touchBlockPanel { get; init; }
+
+    public BonusGoldSystem? bonusGoldSystem { get; init; }
+    public ComboSystem? comboSystem { get; init; }
+    public Image? bulletTimeGlowImg { get; init; }
+
+    /// <summary>The places of the enemies, front to back. Who stands there is the first child.</summary>
+    public List<SceneObject> EnemyParent { get; init; } = [];
+
+    /// <summary>Enemies have changed places; the next planning puts <see cref="BaseStageManager.Enemies"/> in order again.</summary>
+    public bool isEnemyChangedPos { get; set; }
+
+    public int ExtraRewardCount { get; set; }
+
+    /// <summary>The battle was an elite challenge, and is won.</summary>
+    public bool isChallengeSuccessful { get; set; }
+
+    public eResultState CurrentResultState { get; private set; }
+
+    public int PendingAutoAttacksCount { get; private set; }
+    public bool HasPendingAutoAttacks => PendingAutoAttacksCount > 0;
+    public bool WasObjectDestroyedThisTurn { get; private set; }
+    public int DestroyedObjectCountThisTurn { get; private set; }
+
+    public static void NotifyObstacleDestroyed() => Session.Current.State<Shared>().AnyObjectDestroyed?.Invoke();
+
+    /// <summary>The next shot waits until as many automatic attacks are unregistered.</summary>
+    public void RegisterAutoAttack() => throw new NotImplementedException();
+    public void UnregisterAutoAttack() => throw new NotImplementedException();
+
+    public Enemy? GetFrontmostAliveEnemy() => throw new NotImplementedException();
+
+    /// <summary>Brings the numbers of all shown intents up to date.</summary>
+    public void ComputeEnemyState() => throw new NotImplementedException();
+    public void CreateObstacles(int count) => throw new NotImplementedException();
+
+    public void ClearCombo() => throw new NotImplementedException();
+    public void OnClickMapButton() => throw new NotImplementedException();
+
+    public override void HandleAimingFade(bool onFade) => throw new NotImplementedException();
+
+    private sealed class Shared
+    {
+        public BattleSystem? Instance;
+        public Action? AnyObjectDestroyed;
+    }
+}

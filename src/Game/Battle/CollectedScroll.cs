@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>A ward in the tray.</summary>
+public sealed class CollectedScroll
+{
+    public int EffectiveUpgradeLevel { get; set; }
+
+    /// <summary>Its effects have run.</summary>
+    public bool isUsed { get; set; }
+
+    /// <summary>Its orb has arrived.</summary>
+    public bool isMoved { get; set; }
+
+    /// <summary>What the ward gained or lost on the field.</summary>
+    public int extraDamage { get; set; }
+    public int extraShield { get; set; }
+    public int extraCount { get; set; }
+
+    /// <summary>Where it was collected.</summary>
+    public Vector2 collectedPos { get; init; }
+}

@@ -1,0 +1,67 @@
+namespace Game;
+
+public enum eStatusType { Buff, DeBuff }
+
+/// <summary>The moments at which statuses tick. None and OnEffectActive never tick by themselves.</summary>
+public enum eBuffTickTiming
+{
+    None,
+    OnTurnStart,
+    OnTurnEnd,
+    OnMyTurnStart,
+    OnMyTurnEnd,
+    OnEffectActive,
+    OnTakeDamage,
+    OnCauseDamage,
+    OnOpponentTurnEnd,
+    OnBeforeShieldDisappear,
+}
+
+public enum eBuffStackingBehavior
+{
+    /// <summary>Every live status of the type ticks.</summary>
+    None,
+
+    /// <summary>Only the oldest one ticks, so they run out one after the other.</summary>
+    NewInstanceFIFO,
+}
+
+/// <summary>What a status is: its type, when it ticks, how applications add up, and how its icon looks.</summary>
+public sealed class BuffSO
+{
+    /// <summary>The term of the status's name, for statuses that bring their own.</summary>
+    public string DisplayName { get; init; } = "";
+
+    /// <summary>The picture of statuses that bring their own icon.</summary>
+    public Picture? BuffIcon { get; init; }
+
+    public eBuffTickTiming TickTiming { get; init; }
+    public eStatusType StatusType { get; init; }
+    public eBuffStackingBehavior StackingBehavior { get; init; }
+
+    /// <summary>The icon stands in the row of statuses that last some turns.</summary>
+    public bool HaveTurn { get; init; }
+
+    /// <summary>The status lasts as many turns as its value, and its icon shows them.</summary>
+    public bool IsDisplayTurn { get; init; }
+
+    public bool HideIcon { get; init; }
+
+    /// <summary>The icon has no number.</summary>
+    public bool ShowIconOnly { get; init; }
+
+    /// <summary>A new application merges into the live status of the type; otherwise each one stands for itself.</summary>
+    public bool CanStackMultipleIcons { get; init; } = true;
+
+    /// <summary>A new application merges and raises the value only; the turns stay.</summary>
+    public bool StackValueOnly { get; init; }
+
+    public eBuffType BuffType { get; init; }
+    public eDebuffType DebuffType { get; init; }
+
+    /// <summary>Seen and heard when the status acts.</summary>
+    public Template? EffectObj { get; init; }
+
+    /// <summary>Seen and heard when the status is given.</summary>
+    public Template? GiveEffectObj { get; init; }
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>The kinds of steps in an enemy's turn.</summary>
+public enum EnemyPattern { Attack, Shield, Strength, Debuff, Ability }
+
+/// <summary>One step of an enemy's turn.</summary>
+public sealed record Pattern
+{
+    public EnemyPattern patternName { get; init; }
+
+    /// <summary>What a Debuff step gives.</summary>
+    public eDebuffType debuffType { get; init; }
+
+    /// <summary>The value is drawn between these two, both included. An attack that draws 0 repeats the step before it.</summary>
+    public int minValue { get; init; }
+    public int maxValue { get; init; }
+
+    /// <summary>The value in the turn that is planned.</summary>
+    public int value { get; set; }
+}
+
+/// <summary>One turn that an enemy may choose: its steps in order.</summary>
+public sealed class PatternList
+{
+    public List<Pattern> patternList { get; init; } = [];
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>Storm: strikes all foes of its bearer when it ends.</summary>
+public sealed class BuffDelayAttack : StatusBase
+{
+    public int damage { get; init; } = 20;
+    public Template? particle { get; init; }
+
+    public override void OnRemove() => throw new NotImplementedException();
+}

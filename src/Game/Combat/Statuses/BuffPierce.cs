@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Lets the next attack wards pass through one enemy.</summary>
+public sealed class BuffPierce : StatusBase, IPreAttackModifier;

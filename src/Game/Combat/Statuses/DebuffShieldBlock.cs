@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Keeps the bearer from gaining shield.</summary>
+public sealed class DebuffShieldBlock : StatusBase;

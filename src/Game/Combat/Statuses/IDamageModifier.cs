@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A status that changes what basic attack wards do.</summary>
+public interface IDamageModifier;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A status that changes a ward attack before it is shot.</summary>
+public interface IPreAttackModifier;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A status that changes what basic shield wards give.</summary>
+public interface IShieldModifier;

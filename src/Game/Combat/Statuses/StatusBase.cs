@@ -1,0 +1,74 @@
+namespace Game;
+
+/// <summary>
+/// A buff or debuff. As a template it carries the values with which every application starts; as a live status it is a
+/// copy of that template on its <see cref="Owner"/>. Collections of a status are made anew in <see cref="OnInitApply"/>.
+/// </summary>
+public abstract class StatusBase
+{
+    protected const float GiveEffectDespawnTime = 2;
+    protected const float GiveEffectQueueInterval = 0.8f;
+
+    public required BuffSO statusSO { protected get; init; }
+
+    /// <summary>The definition in force.</summary>
+    public virtual BuffSO StatusSO => statusSO;
+
+    public eStatusType StatusType => StatusSO.StatusType;
+    public eBuffType BuffType => StatusSO.BuffType;
+    public eDebuffType DebuffType => StatusSO.DebuffType;
+    public eBuffTickTiming TickTiming => StatusSO.TickTiming;
+    public virtual string DisplayName => StatusSO.DisplayName;
+    public virtual Picture? BuffIcon => StatusSO.BuffIcon;
+    public BuffIcon BuffIconData => new(BuffIcon);
+    public bool IsDisplayTurn => StatusSO.IsDisplayTurn;
+    public bool HideIcon => StatusSO.HideIcon;
+    public virtual bool ShowIconOnly => StatusSO.ShowIconOnly;
+    public bool CanStackMultipleIcons => StatusSO.CanStackMultipleIcons;
+    public bool StackValueOnly => StatusSO.StackValueOnly;
+    public Template? EffectObj => StatusSO.EffectObj;
+
+    /// <summary>The combatant that bears the status.</summary>
+    public Entity Owner { get; protected set; } = null!;
+
+    /// <summary>Amount, stacks or strength, as the status reads it.</summary>
+    public int BaseValue { get; protected set; }
+
+    /// <summary>Turns or uses left.</summary>
+    public int remainingTurns { get; protected set; }
+    public bool IsExpired => remainingTurns <= 0;
+
+    /// <summary>A live status with this template's values.</summary>
+    public StatusBase Copy() => (StatusBase)MemberwiseClone();
+
+    public virtual int ModifyDamage(int damage, Entity? target) => damage;
+    public virtual int ModifyTakeDamage(int damage, Entity? attacker) => damage;
+    public virtual int ModifyPowerGained(int power) => power;
+    public virtual int ModifyShield(int shield) => shield;
+
+    protected virtual void SubscribeToPlayerEvents(Player player) { }
+    protected virtual void UnsubscribeFromPlayerEvents(Player player) { }
+    protected virtual void SubscribeToPlayerEvents(Enemy enemy) { }
+    protected virtual void UnsubscribeFromPlayerEvents(Enemy enemy) { }
+
+    /// <summary>The first application.</summary>
+    public virtual void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
+
+    /// <summary>A further application that merges into this status.</summary>
+    public virtual void OnApply(int value, object? extraData) => throw new NotImplementedException();
+
+    /// <summary>What the status does at each tick, before it turns down.</summary>
+    public virtual void StatusEffect() { }
+
+    /// <summary>The number on the icon.</summary>
+    public virtual int GetDisplayValue() => throw new NotImplementedException();
+
+    /// <summary>Uses up a turn or a charge; true when the status is over.</summary>
+    public virtual bool TurnDown() => throw new NotImplementedException();
+
+    /// <summary>The status is about to go.</summary>
+    public virtual void OnRemove() => throw new NotImplementedException();
+
+    protected void GiveEffectPlay() => throw new NotImplementedException();
+    public virtual void PlayEffect() => throw new NotImplementedException();
+}

@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>What a debuff does. The member names are also parts of text terms and icon names.</summary>
+public enum eDebuffType
+{
+    Suppression,
+    Chills,
+    Break,
+    Vulnerable,
+    Constraints,
+    Poison,
+    Bleeding,
+    Fainting,
+    Disarray,
+    ShieldBlock,
+    StrengthDown,
+    BasicDamageUp,
+    GrantBreakOnBasic,
+    ExposeWeakness,
+    SharedSuffering,
+    PainRebound,
+    DelayedBlast,
+    PoisonContagion,
+    PoisonExplosion,
+}
