@@ -26,7 +26,7 @@ public sealed class Session : IDisposable
         Scenes = new SceneLoader(this);
         Physics = new PhysicsWorld(this);
         Pools = new ObjectPools(this);
-        Input = new InputState(platform.Input);
+        Input = new InputState(platform.Input, Time);
         Pointer = new PointerDispatch(this);
         Screen = new View(platform);
         Audio = new Mixer(platform.Sound);
@@ -87,6 +87,7 @@ public sealed class Session : IDisposable
         Tweens.Advance();
         Hooks.RunLateUpdates();
         Hooks.RunStarts();
+        Pools.ReturnDue();
         Scenes.RunDestroys();
         Assets.Finish();
         Audio.Advance(GameTime.FrameLength);
@@ -100,7 +101,9 @@ public sealed class Session : IDisposable
         current = this;
         Hooks.RunQuits();
         Scenes.EndAll();
+        Input.StopRumble();
         Store.Flush();
+        Store.Dispose();
         Audio.Dispose();
         current = null;
     }

@@ -1,7 +1,22 @@
 namespace Engine;
 
-/// <summary>Where presses and movements come from: the devices, or a script.</summary>
-public interface IInputSource;
+/// <summary>Where presses and movements come from, and where the pad's motors and the cursor are: real devices, or a script.</summary>
+public interface IInputSource
+{
+    Controls Controls { get; }
 
-/// <summary>A pointer, keys and a pad that a script moves.</summary>
-public sealed class ScriptedInput : IInputSource;
+    /// <summary>Sets the speeds of the pad's two motors, 0 to 1.</summary>
+    void SetMotors(float low, float high);
+
+    void SetCursor(CursorMode mode);
+}
+
+/// <summary>What becomes of the system's cursor over the window.</summary>
+public enum CursorMode
+{
+    Visible,
+    Hidden,
+
+    /// <summary>Hidden, and held inside the window: the player uses keys or a pad.</summary>
+    Locked,
+}

@@ -5,14 +5,127 @@ namespace Engine;
 /// <summary>Makes a fresh tree of objects.</summary>
 public delegate SceneObject Template();
 
-/// <summary>Keeps objects that come and go often. Taking one activates it; returning it deactivates it.</summary>
+/// <summary>
+/// Keeps objects that come and go often. Taking one activates it; returning it deactivates it and ends its routines and
+/// tweens. Its fields keep their old values; only its own place, angle and scale are those of the template again.
+/// </summary>
 public sealed class ObjectPools
 {
-    internal ObjectPools(Session session) { }
+    private readonly Session session;
+    private readonly Dictionary<Template, Stack<Pooled>> resting = [];
+    private readonly Dictionary<SceneObject, Pooled> taken = [];
+    private readonly List<(Pooled Object, int Take, double At)> returns = [];
 
-    public SceneObject Take(Template template, SceneObject parent) => throw new NotImplementedException();
-    public SceneObject Take(Template template, Vector2 position) => throw new NotImplementedException();
+    /// <summary>Where returned objects wait. Nobody who searches the loaded scenes finds them.</summary>
+    private readonly Scene shelf = new("Pools");
 
-    /// <summary>Gives an object back, now or after some seconds of game time. A delayed return belongs to this take only.</summary>
-    public void Return(SceneObject taken, float after = 0) => throw new NotImplementedException();
+    internal ObjectPools(Session session)
+    {
+        this.session = session;
+        session.Scenes.Unloaded += _ => ForgetDestroyed();
+    }
+
+    /// <summary>An object as a child of another one. It stands and runs when this call returns.</summary>
+    public SceneObject Take(Template template, SceneObject parent)
+    {
+        var pooled = Next(template);
+        pooled.Object.SetParent(parent, keepPlace: false);
+        return Wake(pooled);
+    }
+
+    /// <summary>An object of the active scene, at a place in the world.</summary>
+    public SceneObject Take(Template template, Vector2 position)
+    {
+        var pooled = Next(template);
+        pooled.Object.LocalPosition = position;
+        session.Scenes.Active.Adopt(pooled.Object);
+        return Wake(pooled);
+    }
+
+    /// <summary>
+    /// Gives an object back, now or after some seconds of game time. Whatever happens to it first, a delayed return belongs
+    /// to this take only.
+    /// </summary>
+    public void Return(SceneObject it, float after = 0)
+    {
+        if (!taken.TryGetValue(it, out var pooled)) return;
+        if (after > 0) returns.Add((pooled, pooled.Takes, session.Time.ExactNow + after));
+        else Rest(pooled);
+    }
+
+    /// <summary>Gives back everything that is out.</summary>
+    public void ReturnAll()
+    {
+        foreach (var pooled in taken.Values.ToArray()) Rest(pooled);
+    }
+
+    internal void ReturnDue()
+    {
+        for (var i = 0; i < returns.Count; i++)
+        {
+            var (pooled, take, at) = returns[i];
+            if (at > session.Time.ExactNow) continue;
+            returns.RemoveAt(i--);
+            if (take == pooled.Takes) Rest(pooled);
+        }
+    }
+
+    private Pooled Next(Template template)
+    {
+        if (resting.TryGetValue(template, out var waiting) && waiting.TryPop(out var pooled)) return pooled;
+        return new Pooled(template, template());
+    }
+
+    private SceneObject Wake(Pooled pooled)
+    {
+        pooled.Takes++;
+        taken.Add(pooled.Object, pooled);
+        pooled.Object.Active = true;
+        return pooled.Object;
+    }
+
+    private void Rest(Pooled pooled)
+    {
+        var it = pooled.Object;
+        if (!taken.Remove(it) || !it.Exists) return;
+        it.Active = false;
+        session.Tweens.KillAllIn(it);
+        it.SetParent(null, keepPlace: false);
+        shelf.Adopt(it);
+        pooled.ResetPlace();
+        if (!resting.TryGetValue(pooled.Template, out var waiting)) resting[pooled.Template] = waiting = new();
+        waiting.Push(pooled);
+    }
+
+    private void ForgetDestroyed()
+    {
+        foreach (var it in taken.Keys.Where(static o => !o.Exists).ToArray()) taken.Remove(it);
+    }
+
+    /// <summary>An object with the template it came from, and the place which that gave it.</summary>
+    private sealed class Pooled
+    {
+        private readonly Vector2 position, scale;
+        private readonly float rotation;
+
+        public Pooled(Template template, SceneObject it)
+        {
+            it.Active = false;
+            (Template, Object) = (template, it);
+            (position, rotation, scale) = (it.Rect?.AnchoredPosition ?? it.LocalPosition, it.LocalRotation, it.LocalScale);
+        }
+
+        public Template Template { get; }
+        public SceneObject Object { get; }
+
+        /// <summary>The number of the last take; an older delayed return finds that it no longer fits.</summary>
+        public int Takes { get; set; }
+
+        public void ResetPlace()
+        {
+            if (Object.Rect is { } rect) rect.AnchoredPosition = position;
+            else Object.LocalPosition = position;
+            (Object.LocalRotation, Object.LocalScale) = (rotation, scale);
+        }
+    }
 }

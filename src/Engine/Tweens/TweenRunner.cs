@@ -15,6 +15,14 @@ public sealed class TweenRunner
             if (running[i].Target == target) running[i].Kill(complete);
     }
 
+    /// <summary>Ends every tween of an object, of its components and of everything below it.</summary>
+    public void KillAllIn(SceneObject root)
+    {
+        for (var i = 0; i < running.Count; i++)
+            for (var at = running[i].Target as SceneObject ?? (running[i].Target as Component)?.Object; at is not null; at = at.Parent)
+                if (at == root) running[i].Kill();
+    }
+
     public void KillNamed(string id, bool complete = false)
     {
         for (var i = 0; i < running.Count; i++)

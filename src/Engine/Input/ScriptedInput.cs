@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A pointer, keys and a pad that a script moves. What it does is new to the game in the next update.</summary>
+public sealed class ScriptedInput : IInputSource
+{
+    public Controls Controls { get; } = new();
+
+    /// <summary>The speeds that the game has given to the pad's motors.</summary>
+    public (float Low, float High) Motors { get; private set; }
+
+    public CursorMode Cursor { get; private set; }
+
+    public void MovePointer(Vector2 pixels) => Controls.Pointer = pixels;
+
+    public void Press(PointerButton button = PointerButton.Primary) => Controls.Set(button, true);
+    public void Press(Key key) => Controls.Set(key, true);
+    public void Press(PadButton button) => Controls.Set(button, true);
+
+    public void Release(PointerButton button = PointerButton.Primary) => Controls.Set(button, false);
+    public void Release(Key key) => Controls.Set(key, false);
+    public void Release(PadButton button) => Controls.Set(button, false);
+
+    void IInputSource.SetMotors(float low, float high) => Motors = (low, high);
+    void IInputSource.SetCursor(CursorMode mode) => Cursor = mode;
+}

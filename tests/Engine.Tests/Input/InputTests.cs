@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class InputTests : IDisposable
+{
+    private readonly ScriptedInput hands = new();
+    private readonly Session session;
+
+    public InputTests() => session = TestSession.New(input: hands);
+
+    private InputState Input => session.Input;
+
+    public void Dispose() => session.Dispose();
+
+    /// <summary>What happens before each update, and what the game sees of Space in it: d(own), h(eld), u(p).</summary>
+    [Theory]
+    [InlineData("+ . - .", "dh h u _")]
+    [InlineData("+- . .", "dh u _")] // a tap between two updates is not lost
+    [InlineData("+ -+ . .", "dh u dh h")] // nor is letting go for a moment
+    [InlineData("++ . - -", "dh h u _")] // a repeated report is no new press
+    public void AnEdgeLivesForOneUpdate(string actions, string expected)
+    {
+        List<string> seen = [];
+        foreach (var gap in actions.Split(' '))
+        {
+            foreach (var action in gap)
+                if (action == '+') hands.Press(Key.Space);
+                else if (action == '-') hands.Release(Key.Space);
+            session.Run(1);
+            var sight = (Input.IsDown(Key.Space) ? "d" : "") + (Input.IsHeld(Key.Space) ? "h" : "") + (Input.IsUp(Key.Space) ? "u" : "");
+            seen.Add(sight == "" ? "_" : sight);
+        }
+        Assert.Equal(expected, string.Join(" ", seen));
+    }
+
+    [Fact]
+    public void TheWheelCountsAllNotchesOnce()
+    {
+        hands.Controls.TurnWheel(1);
+        hands.Controls.TurnWheel(0.5f);
+        session.Run(1);
+        Assert.Equal(1.5f, Input.Wheel);
+        session.Run(1);
+        Assert.Equal(0, Input.Wheel);
+    }
+
+    [Fact]
+    public void SticksAndTriggersAreButtonsFromThePressPointOn()
+    {
+        hands.Controls.Pad = PadKind.Xbox;
+        hands.Controls.LeftStick = new Vector2(-0.49f, 0.8f);
+        hands.Controls.LeftTrigger = 0.4f;
+        session.Run(1);
+        Assert.True(Input.IsDown(PadButton.LeftStickUp));
+        Assert.False(Input.IsHeld(PadButton.LeftStickLeft));
+        Assert.False(Input.IsHeld(PadButton.LeftTrigger));
+        hands.Controls.LeftTrigger = 0.8f;
+        session.Run(1);
+        Assert.True(Input.IsDown(PadButton.LeftTrigger));
+        Assert.False(Input.IsDown(PadButton.LeftStickUp));
+
+        hands.Controls.Pad = PadKind.None;
+        session.Run(1);
+        Assert.True(Input.IsUp(PadButton.LeftStickUp) && Input.IsUp(PadButton.LeftTrigger));
+        Assert.Equal((Vector2.Zero, 0f), (Input.LeftStick, Input.LeftTrigger));
+    }
+
+    [Fact]
+    public void TheDeviceThatWasTouchedLastIsKnown()
+    {
+        Assert.Equal(InputDevice.None, Input.LastDevice);
+        hands.Press(PadButton.South);
+        Assert.Equal(InputDevice.Pad, Input.LastDevice);
+        hands.MovePointer(new(5, 5));
+        Assert.Equal(InputDevice.Mouse, Input.LastDevice);
+        hands.Release(PadButton.South);
+        hands.MovePointer(new(5, 5));
+        hands.Press(Key.A);
+        Assert.Equal(InputDevice.Keyboard, Input.LastDevice);
+    }
+
+    [Fact]
+    public void ANewRumbleReplacesTheRunningOneAndGoesOnWhileTimeStands()
+    {
+        Input.Rumble(0.5f, 0.2f, 0.1f);
+        session.Run(3);
+        Input.Rumble(0, 1, 0.1f);
+        session.Run(5);
+        Assert.Equal((0, 1), hands.Motors);
+        var owner = session.Scenes.Add(new SceneObject { Components = [new Owner()] }).Get<Owner>()!;
+        using (session.Time.Claim(0, 0, owner))
+        {
+            session.Run(60);
+            Assert.Equal((0, 1), hands.Motors);
+        }
+        session.Run(2);
+        Assert.Equal((0, 0), hands.Motors);
+    }
+
+    [Fact]
+    public void TheMotorsRestWhenTheGameEnds()
+    {
+        Input.Rumble(1, 1, 10);
+        session.Dispose();
+        Assert.Equal((0, 0), hands.Motors);
+    }
+}
