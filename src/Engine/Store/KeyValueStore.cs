@@ -15,8 +15,8 @@ public sealed class KeyValueStore : IDisposable
     private const string Ending = ".save";
 
     private readonly FileStream claim;
-    private Dictionary<string, string> values = [];
-    private Dictionary<string, string> flushed;
+    private Dictionary<string, StoreEntry> values = [];
+    private Dictionary<string, StoreEntry> flushed;
     private Task settling = Task.CompletedTask;
     private int youngest;
     private bool hasChanges;
@@ -35,7 +35,7 @@ public sealed class KeyValueStore : IDisposable
     public string? Fault { get; private set; }
 
     public bool Has(string key) => values.ContainsKey(key);
-    public string Text(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+    public string Text(string key, string otherwise = "") => values.TryGetValue(key, out var entry) ? entry.Text : otherwise;
 
     public int Number(string key, int otherwise = 0) =>
         int.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
@@ -44,8 +44,8 @@ public sealed class KeyValueStore : IDisposable
 
     public void Set(string key, string text)
     {
-        if (!StoreText.IsKey(key)) throw new ArgumentException($"\"{key}\" cannot be a key.", nameof(key));
-        values[key] = text;
+        if (key == "" || key.AsSpan().ContainsAny('\t', '\n')) throw new ArgumentException($"\"{key}\" cannot be a key.", nameof(key));
+        values[key] = new StoreEntry(key, text);
         hasChanges = true;
     }
 
@@ -58,7 +58,7 @@ public sealed class KeyValueStore : IDisposable
         hasChanges = false;
         try
         {
-            File.WriteAllBytes(PathOf(youngest + 1), StoreText.Write(values));
+            StoreFile.Write(PathOf(youngest + 1), values.Values);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -87,8 +87,8 @@ public sealed class KeyValueStore : IDisposable
         if (files.Count > 0) youngest = files[0].Number;
         for (var i = 0; i < files.Count; i++)
         {
-            var isWhole = StoreText.Read(File.ReadAllBytes(files[i].Path), out var found);
-            if (isWhole || i == 0) values = found;
+            var isWhole = StoreFile.Read(files[i].Path, out var found);
+            if (isWhole || i == 0) values = found.DistinctBy(static e => e.Key).ToDictionary(static e => e.Key);
             if (isWhole) return;
             File.Copy(files[i].Path, files[i].Path + ".damaged", overwrite: true);
         }

@@ -27,7 +27,7 @@ public class RecordTextTests
         public Dictionary<int, bool> seen = new() { [10000] = true };
         public List<Entry>? entries = [new("a", 2)];
         public Health? health = new(50, 30);
-        public string? name;
+        public string? name = null;
         private readonly int hidden = 5;
         public int Hidden() => hidden;
     }
