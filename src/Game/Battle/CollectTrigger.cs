@@ -10,5 +10,5 @@ public class CollectTrigger : Component
     public Entity? Owner { get; private set; }
 
     /// <summary>True when a ward was collected.</summary>
-    protected virtual bool OnHit(Collider collision) => throw new NotImplementedException();
+    public virtual bool OnHit(Collider collision) => throw new NotImplementedException();
 }

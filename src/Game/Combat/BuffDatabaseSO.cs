@@ -4,7 +4,7 @@ namespace Game;
 public enum eEntityPattern { Attack, Shield, Buff, Debuff, Ability, HidePattern, Resilience, Critical }
 
 /// <summary>The picture of an intent or a status; none in an empty icon.</summary>
-public sealed record BuffIcon(Picture? colorIcon = null);
+public readonly record struct BuffIcon(Picture? colorIcon);
 
 /// <summary>The icons of all intents, buffs and debuffs.</summary>
 public sealed class BuffDatabaseSO
