@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How wards of one rarity look, wherever they are drawn.</summary>
-public sealed class ScrollVisualSO
+public sealed class ScrollVisualSO : Definition
 {
     public Picture? BgSprite { get; init; }
 

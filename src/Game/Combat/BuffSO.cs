@@ -27,7 +27,7 @@ public enum eBuffStackingBehavior
 }
 
 /// <summary>What a status is: its type, when it ticks, how applications add up, and how its icon looks.</summary>
-public sealed class BuffSO
+public sealed class BuffSO : Definition
 {
     /// <summary>The term of the status's name, for statuses that bring their own.</summary>
     public string DisplayName { get; init; } = "";
@@ -61,7 +61,9 @@ public sealed class BuffSO
 
     /// <summary>Seen and heard when the status acts.</summary>
     public Template? EffectObj { get; init; }
+    public AudioClip? EffectSound { get; init; }
 
     /// <summary>Seen and heard when the status is given.</summary>
     public Template? GiveEffectObj { get; init; }
+    public AudioClip? GiveEffectSound { get; init; }
 }

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>An enemy: who it is, what it can take, how it looks and sounds.</summary>
+public sealed class EnemySO : Definition
+{
+    public Template? EnemyObj { get; init; }
+    public string EnemyName { get => field.Length > 0 ? field : CodeName; init; } = "";
+    public EnemyKind EnemyKind { get; init; }
+    public int Id { get; init; }
+    public IReadOnlyList<Picture> IdleSpriteList { get; init; } = [];
+    public IReadOnlyList<Picture> SkillSpriteList { get; init; } = [];
+
+    /// <summary>The lord's picture at the end of its act.</summary>
+    public Picture? EndingBossSprite { get; init; }
+
+    public int MinHp { get; init; }
+    public int MaxHp { get; init; }
+
+    /// <summary>Entry 0 is the ordinary hit.</summary>
+    public IReadOnlyList<Template> SkillEffectObjList { get; init; } = [];
+
+    /// <summary>Entry 0 is the ordinary hit.</summary>
+    public IReadOnlyList<AudioClip> SkillSoundList { get; init; } = [];
+
+    public int GetHp() => Rng.Range(MinHp, MaxHp + 1);
+}
+
+public enum EnemyKind { Normal, Elite, Boss, Summon }

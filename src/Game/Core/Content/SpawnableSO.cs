@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>Something that can appear on the field: a ward, a spare flask, an obstacle.</summary>
+public class SpawnableSO : IdentifiedObject
+{
+    public float minScale { get; init; } = 0.1f;
+    public float maxScale { get; init; } = 1;
+
+    /// <summary>What is placed on the field.</summary>
+    public Template? spawnableObject { get; init; }
+
+    /// <summary>The edge that marks it on the field.</summary>
+    public Look OutlineMat { get; init; } = Look.Plain;
+
+    public Picture? SpawnSprite { get; init; }
+    public eObjectRarity Rarity { get; init; }
+
+    /// <summary>Turns until it returns to the field.</summary>
+    public int Cooldown { get; init; }
+
+    public Template? GetObject()
+    {
+        if (spawnableObject is null) Log.Error("Spawnable Object is not assigned in SpawnableSO.");
+        return spawnableObject;
+    }
+
+    public float GetRandomScale() => Rng.Range(minScale, maxScale);
+
+    public virtual string EffectDesc(int level) => Description;
+
+    /// <summary>The text with the numbers of the definition alone.</summary>
+    public virtual string GetStaticEffectDesc(int level) => Description;
+
+    /// <summary>The text for one owned copy, or for none.</summary>
+    public virtual string GetDynamicEffectDesc(DeckData? deckData) => deckData is null ? Description : EffectDesc(deckData.UpgradeLevel);
+
+    public virtual int GetCooldown(int level) => Cooldown;
+
+    /// <summary>What the next level would change.</summary>
+    public virtual string UpgradeDesc(int curLevel) => "";
+
+    public virtual int MaxLevel() => 0;
+
+    public bool CanUpgrade(int curLevel) => Rarity != eObjectRarity.Curses && curLevel < MaxLevel();
+
+    /// <summary>True for the first upgrade only: a ward beyond it counts as plain again.</summary>
+    public bool IsUpgraded(int curLevel) => curLevel == 1;
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Something that earns a pupil experience at the end of a run.</summary>
+public sealed class QuestSO
+{
+    public eExpQuest QuestType { get; init; }
+    public IReadOnlyList<string> QuestNameList { get; init; } = [];
+    public IReadOnlyList<string> QuestDescription { get; init; } = [];
+
+    /// <summary>One for each tier, and one for none reached.</summary>
+    public IReadOnlyList<Picture> QuestIcon { get; init; } = [];
+
+    public IReadOnlyList<int> GoalScore { get; init; } = [];
+
+    /// <summary>Experience for each counted thing, or for each goal reached.</summary>
+    public int BaseExp { get; init; }
+}
+
+/// <summary>What the quests count; the number is the quest's place in the content.</summary>
+public enum eExpQuest
+{
+    AbyssLevel, ClearNode, NormalEnemy, EliteEnemy, BossEnemy, GetGold, MaxDeck, MinDeck, CursesDeck, GetMultipleDeck,
+    EventNode, MiniGameCreateDeck, MiniGameDrawSeal, Upgrade, RestSite, MaxRelic, Recovery, ClearDeck,
+}

@@ -1,0 +1,121 @@
+namespace Game;
+
+/// <summary>The run of a slot, as it is saved.</summary>
+public sealed class StageProgressData
+{
+    public string gameVersion = "0.0.0";
+
+    /// <summary>Seconds, up to the last save.</summary>
+    public float playTime;
+    public int selectCharacter;
+
+    /// <summary>The watch, 0 to 20.</summary>
+    public int selectLevel;
+    public SaveStats? saveStats;
+    public int gold = 100;
+
+    /// <summary>The act, from 0, and the stage it is played on.</summary>
+    public int currentFloor;
+    public int currentStageIndex;
+
+    /// <summary>Nodes entered in this act, with the one being played.</summary>
+    public int currentNodeIndex;
+
+    public int removeUseCount;
+    public int rerollUseCount;
+    public List<SaveShopSlotData> shopScrollSlots = [];
+    public List<SaveShopSlotData> shopRelicSlots = [];
+    public int shopRngSeed;
+    public List<int> shopScrollQueue = [];
+    public List<int> shopRelicQueue = [];
+    public List<int> shopRareQueue = [];
+
+    public List<SaveDeckData> playerDecks = [];
+
+    /// <summary>Wards and relics that the pupil's experience adds to the pools of this run.</summary>
+    public List<int> unlockDeckIDs = [];
+    public List<int> presentedRelicIDs = [];
+    public List<int> ownedRelicIDs = [];
+    public List<int> unlockRelicIDs = [];
+
+    /// <summary>Weak and normal encounters still to come in this act, and which ones of each group have been met.</summary>
+    public int weaklyEnemyCount;
+    public int normalEnemyCount;
+    public List<int> weaklyEnemyIndex = [];
+    public List<int> normalEnemyIndex = [];
+    public List<int> hardEnemyIndex = [];
+    public List<int> eliteEnemyIndex = [];
+
+    public List<TemporaryRelicSaveData> mysteryRelicList = [];
+    public List<int> appearedMysteryEventIDs = [];
+    public List<int> exhaustedEventCycle = [];
+
+    /// <summary>How likely an event node is a battle, a treasure room or a shop.</summary>
+    public int randomEventBattlePoint;
+    public int randomEventRewardPoint = 1;
+    public int randomEventStorePoint = 1;
+
+    public float scrollRareBonusRate;
+    public ExpQuestData expQuestData = new();
+
+    /// <summary>Coins have been spent since the Miser's Candle was lit.</summary>
+    public bool isSpiritIncenseBurnerUsed;
+
+    private float _startTime;
+
+    public bool IsFisrtStageFirstNode() => currentFloor == 0 && currentNodeIndex == 1;
+
+    /// <summary>Makes this the record of a run that begins now. The caller sets HP and watch.</summary>
+    public void InitData()
+    {
+        gameVersion = GameVersion.Text;
+        expQuestData.InitData();
+        SetStartTime();
+    }
+
+    /// <summary>A new act begins.</summary>
+    public void InitFloor(int weaklyCount, int normalCount)
+    {
+        weaklyEnemyCount = weaklyCount;
+        normalEnemyCount = normalCount;
+        weaklyEnemyIndex = [];
+        normalEnemyIndex = [];
+        hardEnemyIndex = [];
+        eliteEnemyIndex = [];
+    }
+
+    /// <summary>Play time counts from now on.</summary>
+    public void SetStartTime() => _startTime = Time.Now;
+
+    /// <summary>Adds the time since the last start or save.</summary>
+    public void SetProgressTime()
+    {
+        playTime += Time.Now - _startTime;
+        SetStartTime();
+    }
+
+    /// <summary>Adds to the pools what the character gives on reaching an experience level; <paramref name="level"/> counts from 0.</summary>
+    public void UnlockReward(PlayerCharacterSO character, int level)
+    {
+        switch (level)
+        {
+            case 0: Unlock(unlockDeckIDs, character.Level1Reward); break;
+            case 1: Unlock(unlockRelicIDs, character.Level2Reward); break;
+            case 2: Unlock(unlockDeckIDs, character.Level3Reward); break;
+            case 3: Unlock(unlockRelicIDs, character.Level4Reward); break;
+            case 4: Unlock(unlockDeckIDs, character.Level5Reward); break;
+        }
+
+        static void Unlock(List<int> ids, IEnumerable<IdentifiedObject> reward) => ids.AddRange(reward.Select(one => one.ID));
+    }
+}
+
+/// <summary>A ward of the satchel, as it is saved.</summary>
+public readonly record struct SaveDeckData(string instanceId, int id, int upgradeLevel);
+
+/// <summary>An offer of the shop, as it is saved.</summary>
+public readonly record struct SaveShopSlotData(
+    int itemId, int price, int originalPrice, bool isSoldOut, bool isDiscounted, bool isRareGuarantee, int slotKind);
+
+/// <summary>A relic that lasts for some more won battles.</summary>
+public readonly record struct TemporaryRelicSaveData(int id, int remainingBattles);

@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>
+/// One thing that a ward does. The object belongs to one copy of the ward and serves all its uses, so whatever a use writes
+/// into it is still there at the next.
+/// </summary>
+public abstract class BaseDeckEffect : IScrollEffect
+{
+    /// <summary>The effect's main number: damage, shield, copies, turns.</summary>
+    public int value { get; set; }
+
+    /// <summary>Pictures and sounds of the effect's phases.</summary>
+    public EffectSet? effectSet { get; init; }
+
+    /// <summary>Seconds until the next effect of the ward may begin.</summary>
+    public float delay { get; init; }
+
+    /// <summary>The term of the text, without its category <c>DeckDesc</c>.</summary>
+    public virtual string? DeckDescKey { get; init; }
+
+    /// <summary>The text with the effect's number.</summary>
+    public virtual string description => Describe(value);
+
+    /// <summary>The whole text, with everything that is attached to the effect.</summary>
+    public virtual string Description => description;
+
+    public virtual void OnCollected(Player player, Scroll scroll) { }
+    public virtual void OnRemoved(Player player, ScrollSO scrollSO) { }
+
+    public virtual Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        yield return Wait.Seconds(delay);
+    }
+
+    public virtual Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    {
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>The effect's text with these numbers in its places; empty, with a warning, where the term is missing.</summary>
+    protected string Describe(params ReadOnlySpan<object?> values)
+    {
+        if (string.IsNullOrEmpty(DeckDescKey)) return "";
+        var term = "DeckDesc/" + DeckDescKey;
+        if (Texts.Has(term)) return Texts.Format(term, values);
+        Log.Warning($"[{GetType().Name}] There is no term \"{term}\".");
+        return "";
+    }
+}

@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>A ward: what it does at each level, and where players can come by it.</summary>
+public sealed class ScrollSO : SpawnableSO, IItemData
+{
+    /// <summary>The <see cref="OwnerID"/> of wards that belong to no pupil.</summary>
+    public const int Shared = 4;
+
+    public eDeckType DeckType { get; init; }
+
+    /// <summary>The pupil whose drawing the ward bears.</summary>
+    public int OwnerID { get; init; } = Shared;
+
+    /// <summary>A look of its own in place of that of its rarity.</summary>
+    public ScrollVisualSO? CustomVisual { get; init; }
+
+    /// <summary>The ward acts when an effect takes it from the field.</summary>
+    public bool TriggerOnRemoval { get; init; }
+
+    public bool IsRemovable { get; init; } = true;
+
+    /// <summary>One entry for each upgrade level.</summary>
+    public IReadOnlyList<LevelEffect> levelEffects { get; init; } = [];
+
+    public override string Description => EffectDesc(0);
+
+    int IItemData.Id => ID;
+    string IItemData.Name => DisplayName;
+    Picture? IItemData.Icon => SpawnSprite;
+
+    public BaseDeckEffect[] GetEffectsByLevel(int level) => AtLevel(level)?.Effects ?? [];
+
+    public override int GetCooldown(int level) => AtLevel(level) is { Cooldown: > 0 } entry ? entry.Cooldown : Cooldown;
+
+    public override int MaxLevel() => levelEffects.Count - 1;
+
+    public override string EffectDesc(int level) => string.Join(", ", GetEffectsByLevel(level).Select(effect => effect.Description));
+
+    private LevelEffect? AtLevel(int level) => levelEffects.Count == 0 ? null : levelEffects[Math.Clamp(level, 0, levelEffects.Count - 1)];
+}
+
+/// <summary>What a ward is good for.</summary>
+public enum eDeckType
+{
+    Attack, Shield, AttackDefense, Buff, AttackDebuff, Debuff, Heal, Summon, Resource, Utility, None, Counter, AttackCounter, ShieldCounter,
+}
