@@ -29,7 +29,7 @@ public sealed class Session : IDisposable
         Input = new InputState(platform.Input, Time);
         Pointer = new PointerDispatch(this);
         Screen = new View(platform);
-        Audio = new Mixer(platform.Sound);
+        Audio = new Mixer(this, platform.Sound);
         Store = platform.Store;
         Texts = new Localisation(this);
     }

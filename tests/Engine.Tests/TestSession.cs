@@ -3,10 +3,17 @@ namespace Engine.Tests;
 /// <summary>A game without a window, for one test.</summary>
 internal static class TestSession
 {
-    public static Session New(int seed = 1, IInputSource? input = null)
+    public static Session New(int seed = 1, IInputSource? input = null, ISoundOutput? sound = null)
     {
         var folder = Path.Combine(Path.GetTempPath(), "paper-ward-tests", Guid.NewGuid().ToString("N"));
-        return new Session(new Platform { ContentFolder = AppContext.BaseDirectory, Store = new KeyValueStore(folder), Input = input ?? new ScriptedInput() }, seed);
+        var platform = new Platform
+        {
+            ContentFolder = AppContext.BaseDirectory,
+            Store = new KeyValueStore(folder),
+            Input = input ?? new ScriptedInput(),
+            Sound = sound ?? new SilentOutput(),
+        };
+        return new Session(platform, seed);
     }
 
     /// <summary>Runs whole frames.</summary>

@@ -1,11 +1,56 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
-/// <summary>Plays sounds on sources and keeps their fades, volumes and pitches.</summary>
+/// <summary>The sources of the game's sound. There are as many as ever played at once.</summary>
 public sealed class Mixer : IDisposable
 {
-    internal Mixer(ISoundOutput output) { }
+    private const int FirstSources = 4;
 
-    internal void Advance(float realSeconds) { }
+    private readonly Session session;
+    private readonly List<AudioSource> sources = [];
+    private readonly Dictionary<string, (string Path, float Length)?> files = [];
 
-    public void Dispose() { }
+    internal Mixer(Session session, ISoundOutput output)
+    {
+        (this.session, Output) = (session, output);
+        for (var i = 0; i < FirstSources; i++) sources.Add(new AudioSource(this));
+    }
+
+    public ReadOnlySpan<AudioSource> Sources => CollectionsMarshal.AsSpan(sources);
+
+    internal ISoundOutput Output { get; }
+
+    /// <summary>The first source that is at rest, without the fades of its last sound.</summary>
+    public AudioSource Take()
+    {
+        var source = sources.Find(static s => !s.IsPlaying);
+        if (source is null) sources.Add(source = new AudioSource(this));
+        session.Tweens.KillAllOf(source);
+        return source;
+    }
+
+    public bool Has(AudioClip clip) => File.Exists(PathOf(clip));
+
+    /// <summary>The file of a clip and its length in seconds. A missing one is logged once.</summary>
+    internal (string Path, float Length)? Find(AudioClip clip)
+    {
+        if (files.TryGetValue(clip.Name, out var known)) return known;
+        if (Has(clip)) return files[clip.Name] = (PathOf(clip), OggFile.SecondsOf(PathOf(clip)));
+        session.Log.Warning($"[Audio] There is no sound named \"{clip.Name}\".");
+        return files[clip.Name] = null;
+    }
+
+    internal void Advance(float realSeconds)
+    {
+        foreach (var source in sources) source.Advance(realSeconds);
+    }
+
+    public void Dispose()
+    {
+        foreach (var source in sources) source.Stop();
+        Output.Dispose();
+    }
+
+    private string PathOf(AudioClip clip) => Path.Combine(session.Platform.ContentFolder, "audio", clip.Name + ".ogg");
 }

@@ -33,6 +33,7 @@ public static class TweenKinds
     public static Tween FadeTo(this CanvasGroup it, float alpha, float duration) => Number(it, duration, () => it.Alpha, v => it.Alpha = v, _ => alpha);
     public static Tween FillTo(this Image it, float share, float duration) => Number(it, duration, () => it.Fill, v => it.Fill = v, _ => share);
     public static Tween SizeTo(this Camera it, float size, float duration) => Number(it, duration, () => it.Size, v => it.Size = v, _ => size);
+    public static Tween FadeTo(this AudioSource it, float volume, float duration) => Number(it, duration, () => it.Volume, v => it.Volume = v, _ => volume);
 
     /// <summary>Moves any number of a thing.</summary>
     public static Tween Number(object target, float duration, Func<float> get, Action<float> set, float to) => Number(target, duration, get, set, _ => to);
