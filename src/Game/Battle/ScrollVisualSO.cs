@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>How wards of one rarity look, wherever they are drawn.</summary>
 public sealed class ScrollVisualSO : Definition
 {
+    public eObjectRarity Rarity { get; init; }
     public Picture? BgSprite { get; init; }
 
     /// <summary>The lines of wards that belong to no character.</summary>

@@ -23,10 +23,10 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     }
 
     public AtlasLoader? atlasLoader { get; init; }
-    public DescriptionManager? DescManager { get; init; }
-    public KeyManager? KeyManager { get; init; }
-    public KeyboardManager? KeyboardManager { get; init; }
-    public PopupFocusManager? PopupFocusManager { get; init; }
+    public DescriptionManager DescManager { get; } = new();
+    public KeyManager KeyManager { get; } = new();
+    public KeyboardManager KeyboardManager { get; } = new();
+    public PopupFocusManager PopupFocusManager { get; } = new();
 
     /// <summary>The map that can be laid over any scene.</summary>
     public PublicMapView? publicMapView { get; init; }
@@ -36,6 +36,13 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
 
     /// <summary>Which panel the title opens with.</summary>
     public eReturnTitleType returnTitleType { get; set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.Add(PopupFocusManager);
+        Object.Add(new SceneObject("Tooltip") { Active = false, Components = [DescManager] });
+    }
 
     protected override void OnStart()
     {

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>Stronger after enough bounces, and after something was broken.</summary>
+public sealed class BounceObstacleBonusAttackEffect : AttackEffect
+{
+    public int bounceCountThreshold { get; init; } = 3;
+    public int bounceBonusDamage { get; init; } = 4;
+    public int obstacleDestroyBonusDamage { get; init; } = 4;
+
+    public override string? DeckDescKey => "Deck_BounceObstacleBonusAttack";
+
+    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
+}

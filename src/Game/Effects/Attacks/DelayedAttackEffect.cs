@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>Sends a storm that strikes after some turns.</summary>
+public sealed class DelayedAttackEffect : AttackEffect
+{
+    /// <summary>Shown in the text; the storm has its own.</summary>
+    public int damage { get; init; }
+
+    public override string? DeckDescKey => "Deck_DelayedDamage";
+    public override string description => Describe(value, damage);
+    protected override bool allowPierceBuff => false;
+
+    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+}

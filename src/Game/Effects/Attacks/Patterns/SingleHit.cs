@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Hits whom the projectile hit.</summary>
+public sealed class SingleHit : HitPattern
+{
+    public override void Hit(Entity performer, Entity target, int damage, int hitCount) => throw new NotImplementedException();
+}

@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>More shield when the shot had bounced often enough before it took the ward.</summary>
+public sealed class BounceConfirmShieldEffect : ShieldEffect, IOnProjectileHitScroll
+{
+    public int requiredBounceCount { get; init; }
+    public int targetShieldAmount { get; init; }
+
+    public override string? DeckDescKey => "Deck_BounceConfirmShield";
+    public override string description => Describe(value, targetShieldAmount);
+
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => throw new NotImplementedException();
+}

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>More shield with every ward in the tray.</summary>
+public sealed class ShieldPerScrollCountEffect : ShieldEffect
+{
+    /// <summary>The shield before any ward counts.</summary>
+    public int shieldValue { get; init; }
+
+    public override string? DeckDescKey => "Deck_ShieldPerScrollCount";
+    public override string description => Describe(shieldValue, value);
+
+    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+}

@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>What a relic does. Every relic of a run has an effect object of its own in each scene.</summary>
+public abstract class BaseRelicEffect
+{
+    public event Action<int>? onDisplayCountChanged;
+
+    /// <summary>The relic's icon shows <see cref="DisplayCount"/>.</summary>
+    public bool showCounterText { get; init; }
+
+    protected Player? player { get; private set; }
+    protected UIRelicEffectVisualUtil? visualUtil { get; private set; }
+    protected Picture? relicIconSprite { get; private set; }
+
+    /// <summary>The relic's icon on the relic bar.</summary>
+    protected RelicItem? relicItemUI { get; set; }
+
+    /// <summary>False once the relic has done all it can.</summary>
+    public virtual bool IsAvailable { get; private set; } = true;
+    public virtual int DisplayCount => 0;
+    public virtual bool ShowCounterText => showCounterText;
+    public virtual RelicEffectUsageScope UsageScope => RelicEffectUsageScope.BattleOnly;
+
+    public Player? GetPlayer() => player;
+    public void SetAvailable(bool isAvailable) => IsAvailable = isAvailable;
+    public void NotifyCountChanged() => onDisplayCountChanged?.Invoke(DisplayCount);
+
+    /// <summary>Makes the effect ready for a scene. It may happen twice, so counts start again here.</summary>
+    public virtual void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        this.player = player ?? this.player;
+        this.visualUtil = visualUtil;
+        relicIconSprite = sprite;
+    }
+
+    /// <summary>Something has happened to an enemy.</summary>
+    public virtual void Trigger(RelicEffectTrigger trigger, Enemy enemy, EnemySO enemySO) { }
+
+    /// <summary>Something has happened, to somebody or to nobody.</summary>
+    public virtual void Trigger(RelicEffectTrigger trigger, Entity? target) { }
+
+    /// <summary>Leaves all events and takes back what it changed.</summary>
+    public virtual void Cleanup() { }
+
+    public virtual BaseRelicEffect Clone() => (BaseRelicEffect)MemberwiseClone();
+
+    public virtual void LinkUI(RelicItem relicItem) => relicItemUI = relicItem;
+
+    /// <summary>Lets the relic's icon flash, so that the player sees who acts.</summary>
+    public void PlayRelicIconEffect()
+    {
+        if (relicItemUI.Exists && visualUtil.Exists && relicIconSprite is not null)
+            visualUtil.PlayRelicEffect(relicIconSprite, relicItemUI.GetEffectAnchor);
+    }
+}

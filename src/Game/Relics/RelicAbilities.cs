@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>A relic that acts at the start of the player's turns; it answers whether it is done for this battle.</summary>
+public interface IPostTurnStartHandler
+{
+    bool OnPostTurnStart();
+}
+
+/// <summary>A relic that changes what the player's attacks do.</summary>
+public interface IAttackModifier
+{
+    int ModifyAttack(int baseDamage);
+}
+
+/// <summary>A relic that takes something off every hit before the shield does.</summary>
+public interface IFlatDamageReducer
+{
+    int ReduceFlatDamage(int damage);
+}
+
+/// <summary>A relic that changes what is left of a hit after all statuses.</summary>
+public interface IFinalDamageReducer
+{
+    int ReduceFinalDamage(int damage);
+}
+
+/// <summary>A relic that can be lent, and then shows how many battles it stays.</summary>
+public interface IMysteryRelicCounter
+{
+    int RelicID { get; set; }
+    bool IsMysteryRelic { get; set; }
+}
+
+/// <summary>A relic whose text has numbers in it.</summary>
+public interface IRelicValueProvider
+{
+    object?[] GetDynamicValues();
+}

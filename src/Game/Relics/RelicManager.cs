@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>The player's relics in this scene: tells them what happens, and asks them whenever a relic may change a number.</summary>
+public sealed class RelicManager : Component
+{
+    /// <summary>In the order in which they were gained. It is also the order in which they act.</summary>
+    public List<RuntimeRelic> relics { get; } = [];
+
+    public Player? player { get; init; }
+    public RelicEffectIconDisplayer? relicIconDisplayer { get; init; }
+    public UIRelicEffectVisualUtil? visualUtil { get; init; }
+
+    /// <summary>Takes the relics of the run.</summary>
+    public void SetupFromGameData() => throw new NotImplementedException();
+
+    /// <summary>Adds a relic to the run. None when the player has it already.</summary>
+    public RuntimeRelic? AcquireRelic(RelicSO relic) => throw new NotImplementedException();
+
+    /// <summary>Adds a relic that was lent just now.</summary>
+    public RuntimeRelic? RegisterTemporaryRelic(RelicSO relicSO) => throw new NotImplementedException();
+
+    /// <summary>Makes a lent relic ready for this battle.</summary>
+    public RuntimeRelic? ActivateTemporaryRelic(RelicSO relicSO) => throw new NotImplementedException();
+
+    public void SetupForBattle() => throw new NotImplementedException();
+    public void SetupForShop() => throw new NotImplementedException();
+
+    /// <summary>Lets the icons of the relics rise that act at the start of the battle.</summary>
+    public Steps ShowRelicStartEffects(Action onComplete) => throw new NotImplementedException();
+
+    public void ClearAllRelics() => throw new NotImplementedException();
+    public void RegisterPostTurnStartHandler(IPostTurnStartHandler handler) => throw new NotImplementedException();
+
+    public void Trigger(RelicEffectTrigger trigger, Entity? target) => throw new NotImplementedException();
+    public void Trigger(RelicEffectTrigger trigger, Enemy enemy, EnemySO enemySO) => throw new NotImplementedException();
+
+    /// <summary>The relics that act at the start of the player's turn, the youngest first.</summary>
+    public void RunPostTurnStartHandlers() => throw new NotImplementedException();
+
+    public int ModifyDebuffValue(eDebuffType debuffType, int baseValue) => throw new NotImplementedException();
+    public int ModifyAttack(int damage) => throw new NotImplementedException();
+    public int ApplyFlatDamageReduction(int damage) => throw new NotImplementedException();
+    public int ApplyFinalDamageReducers(int damage) => throw new NotImplementedException();
+
+    /// <summary>What the player loses of the HP it gives up itself.</summary>
+    public int ApplySelfDamageModifier(int damage) => throw new NotImplementedException();
+
+    /// <summary>Whether a relic keeps this debuff away.</summary>
+    public bool CheckAndTriggerImmunity(eDebuffType debuffType) => throw new NotImplementedException();
+
+    public float GetGoldBonusRate() => throw new NotImplementedException();
+    public int GetGoldCostMultiplier() => throw new NotImplementedException();
+    public int GetBonusSpawnCount() => throw new NotImplementedException();
+    public int GetTotalExtraShots() => throw new NotImplementedException();
+
+    /// <summary>The first effect of this kind, also when it is a part of another one.</summary>
+    public T? GetRelic<T>() where T : BaseRelicEffect
+    {
+        foreach (var relic in relics)
+        {
+            if (relic.Effect is T found) return found;
+            if (relic.Effect is CompoundRelicEffect compound && compound.subEffects.OfType<T>().FirstOrDefault() is { } part) return part;
+        }
+        return null;
+    }
+
+    public bool HasRelic<T>() where T : BaseRelicEffect => GetRelic<T>() is not null;
+}

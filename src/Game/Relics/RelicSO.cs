@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>A relic: its picture, when it hears of something, and what it does.</summary>
+public class RelicSO : IdentifiedObject, IItemData
+{
+    /// <summary>The relic's picture wherever it is shown.</summary>
+    public Picture? SpawnSprite { get; init; }
+    public eObjectRarity Rarity { get; init; }
+
+    /// <summary>The moments of which the effect is told.</summary>
+    public IReadOnlyList<RelicEffectTrigger> TriggerEvents { get; init; } = [];
+
+    /// <summary>The effect as it is defined. It never runs: every owner has a copy.</summary>
+    public required BaseRelicEffect Effect { get; init; }
+
+    int IItemData.Id => ID;
+    string IItemData.Name => DisplayName;
+    Picture? IItemData.Icon => SpawnSprite;
+
+    public BaseRelicEffect CreateEffectInstance() => Effect.Clone();
+
+    /// <summary>The text for the player, with the numbers of this effect.</summary>
+    public string GetFormattedDescription(BaseRelicEffect effectInstance) => throw new NotImplementedException();
+}

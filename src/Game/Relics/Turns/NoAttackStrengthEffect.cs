@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>Power for a turn without an attack.</summary>
+public sealed class NoAttackStrengthEffect : BaseRelicEffect
+{
+    public int strengthBonus { get; init; }
+
+    public override void Trigger(RelicEffectTrigger trigger, Entity? target) => throw new NotImplementedException();
+}

@@ -1,0 +1,132 @@
+namespace Game;
+
+/// <summary>The gauge on the launch point that makes power and angle of a drag, a stick or keys, and tells who listens.</summary>
+public sealed class Reticle : Component
+{
+    public delegate void OnStartedReticle(float aimThreshold, float powerThreshold);
+    public delegate void OnSelectedReticle(float power);
+    public delegate void OnDeselectedReticle(float angleZ, float power);
+    public delegate void OnCanceledReticle();
+
+    private static readonly float[] allPossibleFixedAngles = [180, 190, 200, 210, 230, 240, 250, 320, 335, 350];
+
+    private float[] activeFixedAngles = [];
+    private bool hasFixedAngleShotEffect;
+    private bool isBackwardControll;
+    private float currentPower;
+
+    public event OnStartedReticle? onStartedReticle;
+    public event OnSelectedReticle? onSelectedReticle;
+    public event OnDeselectedReticle? onDeselectedReticle;
+    public event OnCanceledReticle? onCanceledReticle;
+
+    /// <summary>They turn with the aim. The shot leaves against the right side of the first.</summary>
+    public required Point[] points { get; init; }
+
+    /// <summary>The pictures that every weapon replaces by its own.</summary>
+    public Dictionary<eReticlePointType, Sprite> changedSpritesByWeapon { get; init; } = [];
+
+    /// <summary>The length of a drag, in units of the world, that gives full power.</summary>
+    public float maxDragDistance { get; init; } = 5;
+    public float powerThreshold { get; init; } = 0.9f;
+
+    /// <summary>How fast the points turn after the pointer.</summary>
+    public float lerpRotSpeed { get; init; } = 5;
+
+    /// <summary>Seconds until the points are back in the middle after a release.</summary>
+    public float deselectAnimTime { get; init; } = 0.25f;
+
+    public Player? Owner { get; private set; }
+
+    /// <summary>The power up to which a release only cancels.</summary>
+    public float ShootThreshold { get; private set; }
+
+    private static Vector2 PointerInWorld => Screen.ToWorld(MonkeyPatch.GetMousePosition());
+
+    /// <summary>Takes the owner's weapon: its threshold and its pictures.</summary>
+    public void Setup(Entity owner) => throw new NotImplementedException();
+
+    /// <summary>Turns pointer and stick around.</summary>
+    public void SetBackwardControll(bool isOn) => isBackwardControll = isOn;
+
+    public void StartSelected(SceneObject selected)
+    {
+        hasFixedAngleShotEffect = false;
+        currentPower = 0;
+        Object.Position = selected.Position;
+        Object.Active = true;
+        onStartedReticle?.Invoke(ShootThreshold, powerThreshold);
+        var angle = GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse ? Angle.Of(Object.Position - PointerInWorld) : 0;
+        foreach (var point in points) point.Turn(Turned(angle));
+    }
+
+    /// <summary>Follows the pointer.</summary>
+    public void Selected(SceneObject selected, bool useLerp)
+    {
+        Object.Position = selected.Position;
+        var drag = PointerInWorld - Object.Position;
+        Aim(Turned(Angle.Of(drag)), drag.Length() / maxDragDistance, drag.Length() / maxDragDistance, useLerp);
+    }
+
+    /// <summary>Follows a stick.</summary>
+    public void Selected(Vector2 pos, float power) => Aim(Turned(Angle.Of(pos)), power, maxDragDistance * power, true);
+
+    /// <summary>Follows the keys; the angle is in degrees.</summary>
+    public void Selected(float angle, float power) => Aim(angle, power, maxDragDistance * power, true);
+
+    /// <summary>Lets go: a shot at this angle, or a cancel when the power is too weak.</summary>
+    public void Deselect(float angle)
+    {
+        if (currentPower <= ShootThreshold)
+        {
+            CancelDeselect();
+            return;
+        }
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        onDeselectedReticle?.Invoke(angle, currentPower);
+        Start(DrawIn());
+    }
+
+    public void CancelDeselect()
+    {
+        Selected(0, 0);
+        onCanceledReticle?.Invoke();
+        Object.Active = false;
+    }
+
+    /// <summary>Draws the four angles at which an owner of the fixed-angle relic can shoot this turn.</summary>
+    public void SetRandomFixedAnglesForTurn() => activeFixedAngles = [.. Rng.InRandomOrder(allPossibleFixedAngles).Take(4)];
+
+    public float GetClosestFixedAngle(float currentAngle) =>
+        activeFixedAngles.Length == 0 ? currentAngle : activeFixedAngles.MinBy(angle => Math.Abs(Angle.Between(currentAngle, angle)));
+
+    private float Turned(float angle) => isBackwardControll ? angle + 180 : angle;
+
+    private void Aim(float angle, float power, float stretch, bool isSmooth)
+    {
+        currentPower = Math.Clamp(power, 0, 1);
+        foreach (var point in points)
+        {
+            if (currentPower <= ShootThreshold)
+            {
+                point.HasPlace = false;
+                continue;
+            }
+            var share = isSmooth && point.HasPlace ? Math.Clamp(Time.Delta * lerpRotSpeed, 0, 1) : 1;
+            point.Turn(hasFixedAngleShotEffect ? GetClosestFixedAngle(angle) : point.lerpAngle + Angle.Between(point.lerpAngle, angle) * share);
+            point.Stretch(stretch);
+            point.HasPlace = true;
+        }
+        onSelectedReticle?.Invoke(currentPower);
+    }
+
+    private Steps DrawIn()
+    {
+        foreach (var point in points) point.sprite?.MoveLocalTo(Vector2.Zero, deselectAnimTime).Ease(Ease.InBack);
+        yield return Wait.Seconds(deselectAnimTime);
+        Object.Active = false;
+    }
+}
+
+/// <summary>The parts of the reticle's picture.</summary>
+public enum eReticlePointType { Point0, Head, Point1, Point2 }

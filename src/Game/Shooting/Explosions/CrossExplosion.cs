@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>Small shots in four straight lines.</summary>
+public sealed class CrossExplosion : ExplosionFactory
+{
+    public required Template projectile { get; init; }
+    public float speed { get; init; } = 10;
+    public float[] angles { get; init; } = [0, 90, 180, 270];
+}

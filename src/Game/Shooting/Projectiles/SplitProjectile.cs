@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>A shot out of a ward that was hit; it flies to another ward, takes it and is gone.</summary>
+public sealed class SplitProjectile : DragProjectile
+{
+    public void InitAndShoot(DragProjSnapshot hitProjSnapshot, float shootSpeed) => throw new NotImplementedException();
+}

@@ -1,0 +1,85 @@
+namespace Game;
+
+/// <summary>Changes scenes behind a black curtain, which also keeps the pointer away while it moves and while it is closed.</summary>
+public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
+{
+    private const float DefaultDuration = 0.3f;
+
+    private readonly Image curtain = new() { Color = Color.Black.WithAlpha(0) };
+    private readonly Catcher catcher = new() { Enabled = false };
+    private Routine? fade;
+    private Request? next;
+    private bool isLoading;
+
+    public static FadeSceneManager Instance => instance;
+
+    /// <summary>Closes the curtain. A negative duration means the usual one, here and below.</summary>
+    public void FadeOut(float duration = -1, Action? onComplete = null) => StartFade(0, 1, duration, onComplete);
+
+    public void FadeIn(float duration = -1, Action? onComplete = null) => StartFade(1, 0, duration, onComplete);
+
+    /// <summary>
+    /// Replaces the scene while nobody sees it; <paramref name="beforeActivate"/> is the old scene's last moment. Until the
+    /// curtain has closed a new request takes the place of the last one, later it comes after it.
+    /// </summary>
+    public void LoadSceneWithFade(string sceneName, float fadeOut = -1, float fadeIn = -1, Action? beforeActivate = null)
+    {
+        next = new(sceneName, fadeIn, beforeActivate);
+        if (!isLoading) Start(Load(fadeOut));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.Add(new SceneObject("Curtain")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Overlay) { Order = 1000 }, curtain, catcher],
+        });
+    }
+
+    private Steps Load(float fadeOut)
+    {
+        isLoading = true;
+        var isClosed = false;
+        FadeOut(fadeOut, () => isClosed = true);
+        while (!isClosed) yield return Wait.Frame;
+
+        var fadeIn = 0f;
+        while (next is { } request)
+        {
+            next = null;
+            fadeIn = request.FadeIn;
+            var load = Scenes.Load(request.SceneName);
+            if (load.HasFailed) continue;
+            load.AllowActivation = false;
+            while (load.Progress < 0.9f) yield return Wait.Frame;
+            request.BeforeActivate?.Invoke();
+            load.AllowActivation = true;
+            while (!load.IsDone) yield return Wait.Frame;
+        }
+        isLoading = false;
+        FadeIn(fadeIn);
+    }
+
+    private void StartFade(float from, float to, float duration, Action? onComplete)
+    {
+        fade?.Stop();
+        fade = Start(Fade(from, to, duration < 0 ? DefaultDuration : duration, onComplete));
+    }
+
+    private Steps Fade(float from, float to, float duration, Action? onComplete)
+    {
+        catcher.Enabled = true;
+        for (var t = Time.Delta; t < duration; t += Time.Delta)
+        {
+            curtain.Color = Color.Black.WithAlpha(float.Lerp(from, to, t / duration));
+            yield return Wait.Frame;
+        }
+        curtain.Color = Color.Black.WithAlpha(to);
+        catcher.Enabled = to > 0;
+        onComplete?.Invoke();
+    }
+
+    private sealed record Request(string SceneName, float FadeIn, Action? BeforeActivate);
+}

@@ -1,0 +1,12 @@
+namespace Game;
+
+/// <summary>A button for keys and pad.</summary>
+public sealed class FocusableButton : FocusableBase
+{
+    public required Button targetButton { get; init; }
+    public IPointerHandler? buttonPointerHandler { get; init; }
+
+    protected override Selectable? selectableItem => targetButton;
+
+    public override void OnClick() => throw new NotImplementedException();
+}

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>A toggle for keys and pad.</summary>
+public sealed class FocusableToggle : FocusableBase
+{
+    public required Toggle targetToggle { get; init; }
+
+    protected override Selectable? selectableItem => targetToggle;
+
+    public override void OnClick() => throw new NotImplementedException();
+}

@@ -1,0 +1,127 @@
+namespace Game;
+
+/// <summary>The focus of keys and pad on a scene's own screen. Its targets form three groups, and one of them is active.</summary>
+public sealed class UIFocusManager : Component
+{
+    private readonly List<IFocusable> mainRegistered = [], subRegistered = [], menuRegistered = [];
+
+    /// <summary>The manager of the scene.</summary>
+    public static UIFocusManager? Instance => Session.Current.State<Known>().Manager.Alive();
+
+    public eSceneType SceneType { get; init; }
+
+    /// <summary>The active group.</summary>
+    public eUIFocusType CurrentFocusType { get; private set; } = eUIFocusType.Main;
+    public IFocusable? CurrentFocus { get; private set; }
+
+    /// <summary>A list panel is open and takes the keys.</summary>
+    public bool isOpenListUI { get; set; }
+
+    /// <summary>A list of wards has been opened inside the scene's own screen.</summary>
+    public bool IsOpenEventDeckUI { get; private set; }
+    public UIRect? ScrollContentRect { get; private set; }
+    public Button? SelectDeckListBtn { get; private set; }
+    public Button? DefaultCancelBtn { get; private set; }
+
+    public void Register(IFocusable target) => Add(mainRegistered, target);
+    public void SubRegister(IFocusable target) => Add(subRegistered, target);
+    public void MenuRegister(IFocusable target) => Add(menuRegistered, target);
+
+    public void Unregister(IFocusable target)
+    {
+        mainRegistered.Remove(target);
+        if (CurrentFocus == target) FocusOut();
+    }
+
+    /// <summary>Gives the focus to a target, or to none.</summary>
+    public void RequestFocus(IFocusable? next)
+    {
+        if (next != CurrentFocus)
+        {
+            CurrentFocus.Alive()?.OnFocusExit();
+            CurrentFocus = next;
+        }
+        next?.OnFocusEnter();
+    }
+
+    public void FocusOut()
+    {
+        CurrentFocus.Alive()?.OnFocusExit();
+        CurrentFocus = null;
+    }
+
+    public void ClearFocus()
+    {
+        FocusOut();
+        mainRegistered.Clear();
+        subRegistered.Clear();
+        menuRegistered.Clear();
+    }
+
+    public void ClearFocus(eUIFocusType type)
+    {
+        if (type == CurrentFocusType) FocusOut();
+        Registered(type)?.Clear();
+    }
+
+    /// <summary>Gives the focus to the first choice of the active group, unless the player uses the mouse.</summary>
+    public void SetDefaultFocus()
+    {
+        var group = Registered(CurrentFocusType);
+        if (group is not { Count: > 0 } || GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
+        else RequestFocus(group.Find(t => t.IsDefaultFocus) ?? group[0]);
+    }
+
+    public void SetDefaultMainFocus()
+    {
+        CurrentFocusType = eUIFocusType.Main;
+        SetDefaultFocus();
+    }
+
+    public void MoveFocus(Vector2 dir) => throw new NotImplementedException();
+
+    public void ChangeRegisterList()
+    {
+        CurrentFocusType = CurrentFocusType == eUIFocusType.Main ? eUIFocusType.Sub : eUIFocusType.Main;
+        SetDefaultFocus();
+    }
+
+    /// <summary>Takes the focus away until a group is asked for.</summary>
+    public void HideRegister()
+    {
+        CurrentFocusType = eUIFocusType.Null;
+        FocusOut();
+    }
+
+    public void ShowMainRegister() => throw new NotImplementedException();
+    public void ShowSubRegister() => throw new NotImplementedException();
+    public void ShowMenuRegister() => throw new NotImplementedException();
+
+    public void SetScrollRect(UIRect content) => (ScrollContentRect, IsOpenEventDeckUI) = (content, true);
+    public void SetDefaultCancel(Button button) => DefaultCancelBtn = button;
+    public void SetSelectDeckListButton(Button button) => SelectDeckListBtn = button;
+
+    protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
+
+    private List<IFocusable>? Registered(eUIFocusType type) => type switch
+    {
+        eUIFocusType.Main => mainRegistered,
+        eUIFocusType.Sub => subRegistered,
+        eUIFocusType.Menu => menuRegistered,
+        _ => null,
+    };
+
+    private static void Add(List<IFocusable> group, IFocusable target)
+    {
+        if (!group.Contains(target)) group.Add(target);
+    }
+
+    private sealed class Known
+    {
+        public UIFocusManager? Manager;
+    }
+}
+
+public enum eUIFocusType { Null, Main, Sub, Menu }
+
+public enum eSceneType { Title, Map, Battle, RestSite, TreasureRoom, SchoolShop, UpgradeRoom, MysteryEvent, Tutorial }

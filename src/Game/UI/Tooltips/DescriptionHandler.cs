@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Opens the tooltip of its object when it is clicked.</summary>
+public sealed class DescriptionHandler : Component
+{
+    public Action? DescAction { get; private set; }
+
+    public void SetDescAction(Action action) => DescAction = action;
+
+    /// <summary>The size of what can be clicked, in canvas units.</summary>
+    public void SetSize(Vector2 size) => Object.Rect!.Size = size;
+
+    public void ClearAction() => DescAction = null;
+
+    protected override void OnPointerClick(PointerEvent e)
+    {
+        if (!GameDataManager.instance.DescManager.HideDesc) DescAction?.Invoke();
+    }
+}
