@@ -15,3 +15,41 @@ public sealed class SettingManager : Component
     public void OpenMenu() { }
     public void OpenSettingPanel() { }
 }
+
+public sealed class MysteryBuffManager : Component
+{
+    public void Initialize(Player player, BattleSystem battleSystem) { }
+}
+
+public sealed class EndingCutsceneManager : Component
+{
+    public void SetupImages(Picture? boss, List<Picture> playerSprites) { }
+    public void PlayCutscene(int actIndex, Action onComplete) => onComplete();
+    public void CloseCutscene(bool forceDisableBlackPanel) { }
+}
+
+public sealed class TutorialGuidePanel : Component
+{
+    public Steps StartGuide(IReadOnlyList<Atlas> clips, string msgKey, bool applyInput)
+    {
+        yield break;
+    }
+}
+
+public sealed class DeckDebuffManager : Component
+{
+    public Scroll? parentScroll { get; set; }
+}
+
+public sealed class DeckDebuff : Component
+{
+    public void OffDebuff() => Object.Active = false;
+}
+
+public sealed class HideEnemyPatternEffect : BaseRelicEffect;
+public sealed class SurviveLethalDamageEffect : BaseRelicEffect
+{
+    public void TriggerEffect() => SetAvailable(false);
+}
+
+public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect;

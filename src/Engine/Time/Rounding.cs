@@ -9,6 +9,9 @@ public static class Rounding
     /// <summary>Half to the even neighbour: prices, folds, percentages.</summary>
     public static int RoundEven(float value) => Saturate(MathF.Round(value, MidpointRounding.ToEven));
 
+    /// <summary>A sum that cannot run over: the largest or smallest number stands for all beyond it.</summary>
+    public static int Saturate(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
+
     private static int Saturate(float value) => value switch
     {
         >= int.MaxValue => int.MaxValue,

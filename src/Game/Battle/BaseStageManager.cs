@@ -15,6 +15,8 @@ public abstract class BaseStageManager : Component
     public StageZone? stageZone { get; init; }
     public ScrollSpawner ScrollSpawner { get; init; } = null!;
     public Player Player { get; init; } = null!;
+    public UIBattleTurnPanel? uiTurnPanel { get; init; }
+    public UIBattleInfoPanel? uiInfoPanel { get; init; }
 
     /// <summary>The fog's tint, and that of its flash. Empty: the fog keeps its own colours.</summary>
     public Color[] fogColors { get; set; } = [];

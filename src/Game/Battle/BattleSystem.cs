@@ -1,3 +1,4 @@
+#pragma warning disable CS0067 // until the bodies stand
 namespace Game;
 
 /// <summary>What the end of a battle shows.</summary>
@@ -6,6 +7,16 @@ public enum eResultState { Null, Lost, Won, Clear, Cutscene }
 /// <summary>Runs a battle from its set-up to its result. This file: what the battle is made of, and what others may ask of it.</summary>
 public sealed partial class BattleSystem : BaseStageManager
 {
+    /// <summary>The player's turn has ended.</summary>
+    public event Action? OnMyTurnEnded;
+
+    /// <summary>The enemies' turn begins.</summary>
+    public event Action? OnEnemyStartHandler;
+
+    /// <summary>A shot has collected all it will; its wards are about to be used.</summary>
+    public event Action? OnDeckCollectEnd;
+    public event Action? OnShotStarted;
+
     /// <summary>An obstacle on the field was destroyed, in whatever battle.</summary>
     public static event Action? OnAnyObjectDestroyed
     {
@@ -26,9 +37,21 @@ public sealed partial class BattleSystem : BaseStageManager
     /// <summary>Keeps the pointer off while a disarrayed shot aims itself.</summary>
     public SceneObject? touchBlockPanel { get; init; }
 
+    public UIDeckListPanel? uiDeckListPanel { get; init; }
+    public UIDeckListPanel? UiDeckListPanelNew { get; init; }
+    public UIWaitingSpawnDeckManager? UiWaitingSpawnDeckManager { get; init; }
+    public MysteryBuffManager? mysteryBuffMgr { get; init; }
     public BonusGoldSystem? bonusGoldSystem { get; init; }
     public ComboSystem? comboSystem { get; init; }
+    public UIBossTurnPanel? uiBossTurnPanel { get; init; }
+    public UIBattleRewardPanel? RewardUI { get; init; }
+    public UIBattleResultPanel? uibattleResultPanel { get; init; }
+    public EndingCutsceneManager? endingCutsceneManager { get; init; }
+    public BloodFramePanel? uIBloodFramePanel { get; init; }
     public Image? bulletTimeGlowImg { get; init; }
+    public TutorialGuidePanel? tutorialGuidePanel { get; init; }
+    public List<FocusableBase> battleSubRegisterList { get; init; } = [];
+    public List<FocusableBase> battleMenuRegisterList { get; init; } = [];
 
     /// <summary>The places of the enemies, front to back. Who stands there is the first child.</summary>
     public List<SceneObject> EnemyParent { get; init; } = [];
@@ -41,6 +64,8 @@ public sealed partial class BattleSystem : BaseStageManager
     /// <summary>The battle was an elite challenge, and is won.</summary>
     public bool isChallengeSuccessful { get; set; }
 
+    public StageEnemySO StageEnemyData { get; private set; } = null!;
+    public eEnemyGroup EnemyGroup { get; private set; }
     public eResultState CurrentResultState { get; private set; }
 
     public int PendingAutoAttacksCount { get; private set; }
@@ -60,6 +85,8 @@ public sealed partial class BattleSystem : BaseStageManager
     public void ComputeEnemyState() => throw new NotImplementedException();
     public void CreateObstacles(int count) => throw new NotImplementedException();
 
+    /// <summary>A ward has left the run: it comes back no more.</summary>
+    public void RemoveDeckInBattle(DeckData removedDeckData) => throw new NotImplementedException();
     public void ClearCombo() => throw new NotImplementedException();
     public void OnClickMapButton() => throw new NotImplementedException();
 

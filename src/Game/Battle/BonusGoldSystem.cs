@@ -7,6 +7,8 @@ public sealed record BonusRule(int MinCount, int Gold);
 /// <summary>Pays for a clean sweep: the fuller the field was, the more.</summary>
 public sealed class BonusGoldSystem : Component
 {
+    public UICleanSweepPanel? uiCleanSweepPanel { get; init; }
+
     /// <summary>The first rule that fits pays, so the largest count stands first.</summary>
     public List<BonusRule> Rules { get; init; } = [];
 

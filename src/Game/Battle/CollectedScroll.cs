@@ -3,6 +3,10 @@ namespace Game;
 /// <summary>A ward in the tray.</summary>
 public sealed class CollectedScroll
 {
+    /// <summary>The card whose uses are counted.</summary>
+    public required DeckData DeckData { get; init; }
+    public required ScrollSO scrollSO { get; init; }
+    public UIPlayerDeckItem? orbObject { get; init; }
     public int EffectiveUpgradeLevel { get; set; }
 
     /// <summary>Its effects have run.</summary>

@@ -7,6 +7,8 @@ public sealed class ComboSystem : Component
     public Template? marble { get; init; }
     public ComboPanel? comboPanel { get; init; }
     public Ease moveEase { get; init; } = Ease.OutQuad;
+    public Dictionary<eObjectRarity, ScrollSO> comboSODict { get; init; } = [];
+    public UIScrollVisual? scrollVisual { get; init; }
     public int minComboCount { get; init; } = 3;
 
     /// <summary>How long the marbles fly together.</summary>

@@ -7,6 +7,9 @@ public class Scroll : SpawnableItem
     public Sprite? LineSpriteRenderer { get; init; }
     public Sprite SpawnSpriteRenderer => spawnSpriteRenderer;
 
+    /// <summary>The card that lies here.</summary>
+    public SpawnObjectInfo ScrollInfo { get; private set; } = null!;
+    public ScrollSO? ScrollSO { get; private set; }
     public ScrollVisualSO? VisualSO { get; private set; }
     public bool IsCollected { get; protected set; }
 
@@ -14,6 +17,11 @@ public class Scroll : SpawnableItem
     public int weakensDamage { get; private set; }
     public int weakensShield { get; private set; }
 
+    public virtual void Setup(SpawnObjectInfo scrollInfo, ScrollVisualSO? visualSO, Action? action) => throw new NotImplementedException();
+    public void UpdateStatsAndVisuals(SpawnObjectInfo scrollInfo) => throw new NotImplementedException();
+
+    /// <summary>A shot has reached the ward: it does what it does on the field, and dissolves.</summary>
+    public virtual void HitEvent(DragProjSnapshot? snapshot, eCollectionSource source) => throw new NotImplementedException();
     protected virtual void MarkCollected() => IsCollected = true;
     public void Destory() => Object.Destroy();
 
@@ -38,4 +46,7 @@ public class Scroll : SpawnableItem
     public void RemoveWeakens(int damage, int shield) => throw new NotImplementedException();
     public void FallWater(int damage, int shield) => throw new NotImplementedException();
     public void RiseWater(int damage, int shield) => throw new NotImplementedException();
+
+    /// <summary>A new list of the tooltip's rows, without those of overlays.</summary>
+    public List<Description> GetDescItemList() => throw new NotImplementedException();
 }

@@ -1,8 +1,12 @@
+#pragma warning disable CS0067 // until the bodies stand
 namespace Game;
 
 /// <summary>The tray of a combatant: what its shots collect, in the order of use.</summary>
 public sealed class ScrollCollector : Component
 {
+    /// <summary>A ward was collected from the field; its orb is about to fly.</summary>
+    public event Action<CollectedScroll>? onScrollCollected;
+
     /// <summary>The row on the screen.</summary>
     public SceneObject? layout { get; init; }
     public Template? UIDeckItem { get; init; }
@@ -18,6 +22,9 @@ public sealed class ScrollCollector : Component
 
     public void Setup(Entity owner) => Owner = owner;
     public void Collect(Scroll scroll) => throw new NotImplementedException();
+
+    /// <summary>Adds the ward that a combo made.</summary>
+    public void Collect(eObjectRarity rarity, ScrollSO comboSO, Vector2 spawnPos, List<Description> desc, IComboEffect comboEffect) => throw new NotImplementedException();
 
     /// <summary>The next ward to use; its orb plays its use.</summary>
     public bool GetFirstCollectedScroll(out CollectedScroll? collectedScroll) => throw new NotImplementedException();

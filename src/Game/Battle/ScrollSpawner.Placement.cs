@@ -11,4 +11,7 @@ public sealed partial class ScrollSpawner
 
     /// <summary>Fits the field to the view again.</summary>
     public void SetZone() => throw new NotImplementedException();
+
+    /// <summary>Puts an item on a free place; destroys it when there is none.</summary>
+    public bool FindValidLocation(SpawnableSO so, SpawnableItem item) => throw new NotImplementedException();
 }

@@ -29,15 +29,28 @@ public sealed partial class ScrollSpawner : Component
 
     public SpawnZone spawnZone { get; init; } = null!;
     public Fog? Fog { get; init; }
+    public UIScrollVisual? scrollVisual { get; init; }
 
     public int firstSpawnCount { get; init; } = 8;
     public int respawnCount { get; init; } = 5;
+
+    /// <summary>Cards that wait, in their order.</summary>
+    public List<SpawnObjectInfo> WaitingSpawnList { get; } = [];
+
+    /// <summary>Cards whose item lies on the field, in order of arrival.</summary>
+    public List<SpawnObjectInfo> SpawnedList { get; } = [];
 
     /// <summary>Obstructions that abilities laid on the field.</summary>
     public List<SpawnableItem> spawnedEnemyObs { get; } = [];
 
     public SpawnableItem? LastSpawnedItem { get; set; }
 
+    /// <summary>A new list of the waiting cards that are ready.</summary>
+    public List<SpawnObjectInfo> GetSpawnableList() => throw new NotImplementedException();
+    public ScrollVisualSO? GetVisualSO(eObjectRarity rarity) => throw new NotImplementedException();
+
+    /// <summary>Makes a waiting card of every entry of a satchel, and shuffles them.</summary>
+    public void Setup(IReadOnlyList<DeckData> deck) => throw new NotImplementedException();
     public void NewTurnStartEvent(bool isFirst) => throw new NotImplementedException();
     public void EndInitialPhase() => throw new NotImplementedException();
 
@@ -48,6 +61,14 @@ public sealed partial class ScrollSpawner : Component
     /// <summary>Brings up to so many ready cards onto the field.</summary>
     public void RequestSpawn(int requestCount) => throw new NotImplementedException();
 
+    /// <summary>Makes and places the item of a card; none when there is no room.</summary>
+    public SpawnableItem? Spawn(SpawnObjectInfo info, Action? triggerAction = null) => throw new NotImplementedException();
+
+    /// <summary>The card's item has gone: the card waits again.</summary>
+    public void CompletedRemoveScroll(SpawnObjectInfo info) => throw new NotImplementedException();
+
+    /// <summary>Drops the cards of a ward that has left the run.</summary>
+    public void RemoveFromSpawnLists(DeckData deckData) => throw new NotImplementedException();
     public void ResetAllTemporaryBattleStats() => throw new NotImplementedException();
     public void NotifyDeckStateChanged() => OnDeckStateChangedHandler?.Invoke();
 

@@ -6,6 +6,7 @@ public sealed class SpawnZone : Component
     public enum WallSide { Left, Right, Top, Floor }
 
     public Sprite spawnZone { get; init; } = null!;
+    public Fog? fog { get; init; }
 
     /// <summary>The walls along the field's sides, that throw shots back.</summary>
     public Dictionary<WallSide, BoxCollider> reflectiveColliders { get; init; } = [];

@@ -6,6 +6,9 @@ public enum ScrollDebuff { Seal, Line, WaterArea, ElderlyFoxTrick, Disguise, Sed
 // The overlays that enemies lay on items.
 public partial class SpawnableItem
 {
+    /// <summary>The parent of the overlay objects, one for each <see cref="ScrollDebuff"/>.</summary>
+    public DeckDebuffManager? debuffParentObj { get; init; }
+
     /// <summary>The active overlays and their turns.</summary>
     public Dictionary<ScrollDebuff, int> debuffTurn { get; } = [];
 

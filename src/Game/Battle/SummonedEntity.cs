@@ -5,6 +5,8 @@ public class SummonedEntity : Component
 {
     public Animator? animator { get; init; }
     public Label? damage_Txt { get; init; }
+    public DescriptionHandler? descHandler { get; init; }
+    public FocusableBase? summonedFocusDesc { get; init; }
 
     public int RemainingTurns { get; protected set; }
     public int damage { get; protected set; }
@@ -13,6 +15,8 @@ public class SummonedEntity : Component
     public Player? ownerPlayer { get; private set; }
     public Enemy? ownerEnemy { get; private set; }
     public bool IsOwnerPlayer { get; private set; }
+
+    protected List<Description> descList { get; } = [];
 
     public virtual void Setup(Player owner, int duration, int damage) => throw new NotImplementedException();
     public virtual void Setup(Enemy owner, int duration, int damage) => throw new NotImplementedException();

@@ -4,8 +4,10 @@ namespace Game;
 public sealed class Wisp : SummonedEntity
 {
     public HealthBar? turnHealthBar { get; init; }
+    public UIEntityStatPanel? statPanel { get; init; }
     public WispBuffPanel? wispBuffPanel { get; init; }
     public Template? hitEffect { get; init; }
+    public AudioClip? hitSound { get; init; }
     public Template? embersEffect { get; set; }
 
     public int InitialTurns { get; private set; }

@@ -1,27 +1,242 @@
 namespace Game;
 
-// What an enemy plans, shows and plays.
+// What an enemy plans, shows and does.
 public partial class Enemy
 {
+    /// <summary>Between the head and the icons, in canvas units.</summary>
+    private const float IntentGap = 40;
+
+    /// <summary>The last two turns that were chosen, as places in the list of candidates.</summary>
+    private readonly List<int> _patternPreList = [];
+
+    /// <summary>The enemy begins to play its plan.</summary>
+    public event Action? OnPatternHandler;
+
+    /// <summary>A step of the plan is the ability's.</summary>
+    public event Action? OnAbilityHandler;
+
+    /// <summary>The turns from which the enemy chooses.</summary>
+    public IReadOnlyList<PatternList> EnemyPatternList { get; init; } = [];
+
+    /// <summary>The row of intent icons.</summary>
+    public SceneObject? PatternParent { get; init; }
+    public CanvasGroup? _patternCanvasGroup { get; init; }
+
+    /// <summary>The steps of the coming turn, and their icons.</summary>
+    public List<Pattern> SetPatternList { get; } = [];
+    public List<UIEntityBuffItem> ActionIconList { get; } = [];
+
+    /// <summary>The look of attack steps.</summary>
+    public int attackSpriteIndex { get; set; }
+
+    /// <summary>How many steps of the plan attack.</summary>
+    public int attackCount { get; set; }
+
+    private bool AreIntentsHidden => BattleSystem?.Player.RelicMgr.HasRelic<HideEnemyPatternEffect>() == true;
+
     /// <summary>Plans the coming turn and shows it.</summary>
-    public void EnemyPatternSetup(Entity target) => throw new NotImplementedException();
+    public void EnemyPatternSetup(Entity target)
+    {
+        PatternClear();
+        curTarget = target;
+        var isHidden = AreIntentsHidden;
+        if (AbilityBase is { IsAlwaysFirstAbility: true } && AbilityBase.SetPatternAbility(isHidden)) return;
+        if (EnemyPatternList.Count == 0) return;
+
+        attackCount = 0;
+        var abilitySteps = 0;
+        foreach (var candidate in EnemyPatternList[ChoosePlan()].patternList)
+        {
+            var step = candidate with { value = Rng.Range(candidate.minValue, candidate.maxValue + 1) };
+            var abilityStep = step.patternName == EnemyPattern.Ability ? abilitySteps++ : 0;
+            if (!isHidden && step.patternName == EnemyPattern.Attack) PlanAttack(step);
+            if (!isHidden && step.patternName == EnemyPattern.Ability && IsAttack(abilityStep)) attackCount++;
+            SetPatternList.Add(step);
+            if (PatternParent is null) continue;
+            var icon = isHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent);
+            icon.SetDescInfo(() => Describe(step, abilityStep));
+            ActionIconList.Add(icon);
+        }
+        if (!isHidden) ComputeState();
+    }
 
     /// <summary>Adds a step to the plan; for abilities that plan for themselves.</summary>
-    public void AbilityPatternSetup(Pattern ability) => throw new NotImplementedException();
+    public void AbilityPatternSetup(Pattern ability) => SetPatternList.Add(ability);
 
-    /// <summary>Brings the shown numbers up to date.</summary>
-    public void ComputeState() => throw new NotImplementedException();
+    /// <summary>Brings the shown numbers up to date. Called after every change of power or statuses, so it only writes numbers.</summary>
+    public void ComputeState()
+    {
+        if (SetPatternList.Count == 0 || PatternParent is null || AreIntentsHidden) return;
+        for (var i = 0; i < SetPatternList.Count; i++)
+        {
+            if (IconOf(i) is not { } icon) continue;
+            var step = SetPatternList[i];
+            if (step.patternName == EnemyPattern.Ability) AbilityBase?.AbilityComputeState(icon);
+            else icon.SetValueText(ShownValue(step), step.value);
+        }
+    }
 
     /// <summary>The damage that an attack step would do now.</summary>
-    public int EnemyComputeDamage(int damage) => throw new NotImplementedException();
+    public int EnemyComputeDamage(int damage)
+    {
+        if (StatusMgr.GetActiveDebuffInstance(eDebuffType.Chills) is DebuffChills chills) damage = Rounding.RoundAway(chills.GetRatio() * damage);
+        damage = Rounding.Saturate((long)damage + PowerPoint - StatusMgr.GetDebuffValue(eDebuffType.Suppression));
+        if (curTarget?.StatusMgr.GetActiveDebuffInstance(eDebuffType.Vulnerable) is DebuffVulnerable vulnerable)
+            damage = Rounding.RoundAway(vulnerable.GetRatio() * damage);
+        return Math.Max(1, damage);
+    }
 
     /// <summary>Drops the plan; its icons fade.</summary>
-    public void PatternClear() => throw new NotImplementedException();
+    public void PatternClear()
+    {
+        for (var i = 0; i < PatternParent?.Children.Length; i++) PatternParent.Children[i].Get<UIEntityBuffItem>()?.HidePatternItem();
+        SetPatternList.Clear();
+        ActionIconList.Clear();
+    }
 
     /// <summary>Drops the plan with its icons at once.</summary>
-    public void PatternDelete() => throw new NotImplementedException();
-    public void HidePatternGroup(bool isHide) => throw new NotImplementedException();
+    public void PatternDelete()
+    {
+        for (var i = (PatternParent?.Children.Length ?? 0) - 1; i >= 0; i--) Pools.Return(PatternParent!.Children[i]);
+        SetPatternList.Clear();
+        ActionIconList.Clear();
+    }
 
-    /// <summary>Plays the plan. Unless the battle is decided on the way, <see cref="Entity.isPatternEnd"/> holds afterwards.</summary>
-    public Steps EnemyPatternPlay(Player player) => throw new NotImplementedException();
+    public void HidePatternGroup(bool isHide)
+    {
+        if (_patternCanvasGroup is not null) _patternCanvasGroup.Alpha = isHide ? 0 : 1;
+    }
+
+    /// <summary>Puts the intents over the enemy's head.</summary>
+    public void UpdatePatternHight()
+    {
+        if (PatternParent?.Parent is not { } canvas || chracterRenderer is null) return;
+        PatternParent.LocalPosition = new(0, canvas.ToLocal(chracterRenderer.Bounds.Max).Y + IntentGap);
+    }
+
+    /// <summary>Plays the plan. <see cref="Entity.isPatternEnd"/> holds afterwards, unless the battle was decided on the way.</summary>
+    public Steps EnemyPatternPlay(Player player)
+    {
+        isPatternEnd = false;
+        if (IsDead || StatusMgr.HasDebuffType(eDebuffType.Fainting) || SetPatternList.Count == 0)
+        {
+            EffectExecuted();
+            isPatternEnd = true;
+            yield break;
+        }
+        OnPatternHandler?.Invoke();
+        yield return ActionsOver;
+        foreach (var step in SetPatternList.ToArray())
+        {
+            ResetStopAction();
+            if (step.patternName == EnemyPattern.Attack) yield return ActionsOver;
+            Play(step, player);
+            if (PatternParent is { Children: [var first, ..] }) first.Get<UIEntityBuffItem>()?.HidePatternItem();
+            yield return ActionsOver;
+            if (BattleSystem is not null) yield return player.ActionsOver;
+            EffectExecuted();
+            yield return Decision;
+            if (IsStopped) yield break;
+            yield return Wait.Seconds(0.5f);
+            if (IsDead) break;
+        }
+        isPatternEnd = true;
+    }
+
+    private void Play(Pattern step, Player player)
+    {
+        switch (step.patternName)
+        {
+            case EnemyPattern.Attack:
+                if (SpriteController is not null) SpriteController.skillIndex = attackSpriteIndex;
+                Attack(player, step.value);
+                break;
+            case EnemyPattern.Shield: AddShield(step.value); break;
+            case EnemyPattern.Strength: AddPower(step.value); break;
+            case EnemyPattern.Debuff: player.StatusMgr.AddBuff(player.StatusMgr.GetDebuffBaseForType(step.debuffType), step.value); break;
+            case EnemyPattern.Ability: OnAbilityHandler?.Invoke(); break;
+        }
+    }
+
+    /// <summary>The ability's choice, or chance; but never the same turn three times in a row.</summary>
+    private int ChoosePlan()
+    {
+        if (AbilityBase is { IsSelectPattern: true }) return AbilityBase.SelectPatternIndex();
+        var count = EnemyPatternList.Count;
+        var choice = Rng.Range(0, count);
+        if (count < 2) return choice;
+        if (_patternPreList is [var one, var other])
+        {
+            while (one == other && choice == one) choice = Rng.Range(0, count);
+            _patternPreList.RemoveAt(0);
+        }
+        _patternPreList.Add(choice);
+        return choice;
+    }
+
+    /// <summary>An attack that drew 0 repeats the step before it, and then grows by itself with the watch.</summary>
+    private void PlanAttack(Pattern step)
+    {
+        if (step.value == 0 && SetPatternList is [.., var before]) step.value = before.value;
+        attackCount++;
+        var abyss = GameDataManager.instance.AbyssLevelManager;
+        step.value = EnemySO.EnemyKind switch
+        {
+            EnemyKind.Normal => abyss.NormalEnemyAttack(step.value),
+            EnemyKind.Elite => abyss.EliteEnemyAttack(step.value),
+            EnemyKind.Boss => abyss.BossEnemyAttack(step.value),
+            _ => step.value,
+        };
+    }
+
+    private UIEntityBuffItem ShowIntent(Pattern step, int abilityStep, SceneObject parent)
+    {
+        var icons = EnemyActionManager.instance;
+        return step.patternName switch
+        {
+            EnemyPattern.Attack => icons.ShowAttackItem(parent, ShownValue(step)),
+            EnemyPattern.Shield => icons.ShowShieldItem(parent, ShownValue(step)),
+            EnemyPattern.Strength => icons.ShowBuffItem(parent, step.value, eBuffType.Strength),
+            EnemyPattern.Debuff => icons.ShowDeBuffItem(parent, step.value, step.debuffType, isPattern: true),
+            _ => icons.ShowAbilityItem(parent, step.value, AbilityBase!.GetDescInfo(abilityStep), (abilityStep == 0 ? AbilityBase.Icon : AbilityBase.IconSec) ?? default, showZero: false),
+        };
+    }
+
+    private bool IsAttack(int abilityStep) => abilityStep == 0 ? AbilityBase!.IsAttackPattern : AbilityBase!.IsAttackPatternSec;
+
+    private int ShownValue(Pattern step) => step.patternName switch
+    {
+        EnemyPattern.Attack => EnemyComputeDamage(step.value),
+        EnemyPattern.Shield => ComputeShield(step.value),
+        _ => step.value,
+    };
+
+    /// <summary>The tooltip of an intent, as it stands at this moment.</summary>
+    private DescInfo Describe(Pattern step, int abilityStep)
+    {
+        if (AreIntentsHidden) return new("???", Texts["PatternInfoDesc/Action_HidePattern"], eEntityPattern.HidePattern);
+        var value = ShownValue(step);
+        return step.patternName switch
+        {
+            EnemyPattern.Attack => new(Texts["PatternNameDesc/Keyword_Attack"], Texts.Format("PatternInfoDesc/Action_Attack", value), eEntityPattern.Attack),
+            EnemyPattern.Shield => new(Texts["PatternNameDesc/Keyword_Shield"], Texts.Format("PatternInfoDesc/Action_Shield", value), eEntityPattern.Shield),
+            EnemyPattern.Strength => new(Texts["PatternNameDesc/Keyword_Power"], Texts.Format("PatternInfoDesc/EnemyPattern_Buff_Power", value), eBuffType.Strength),
+            EnemyPattern.Debuff => new(Texts[$"PatternNameDesc/Keyword_{step.debuffType}"], Texts.Format($"PatternInfoDesc/EnemyPattern_Debuff_{step.debuffType}", value), step.debuffType),
+            _ => AbilityBase!.GetDescInfo(abilityStep),
+        };
+    }
+
+    private void AddIntentRows()
+    {
+        for (var i = 0; i < PatternParent?.Children.Length; i++)
+            if (PatternParent.Children[i].Get<UIEntityBuffItem>()?.DescInfo is { Title.Length: > 0 } info) _descList.Add(Description.Of(info));
+    }
+
+    /// <summary>The icon of a step. Those of steps that were played have left the row at its front.</summary>
+    private UIEntityBuffItem? IconOf(int step)
+    {
+        var row = PatternParent!.Children;
+        var index = step + row.Length - SetPatternList.Count;
+        return index >= 0 && index < row.Length ? row[index].Get<UIEntityBuffItem>() : null;
+    }
 }

@@ -1,62 +1,165 @@
 namespace Game;
 
-/// <summary>A foe: plans its turn, shows what it intends, and does it.</summary>
+/// <summary>A foe. This file: what it is made of, its turn and its looks.</summary>
 public partial class Enemy : Entity
 {
+    private string _enemyName = "", _enemyDesc = "";
+
+    public event Action<bool>? OnFadeHandler;
+
     /// <summary>An enemy has joined a stage with its HP.</summary>
     public static event Action<Enemy>? OnEnemyInstantiated
     {
-        add => Session.Current.State<Shared>().EnemyInstantiated += value;
-        remove => Session.Current.State<Shared>().EnemyInstantiated -= value;
+        add => Session.Current.State<Listeners>().EnemyInstantiated += value;
+        remove => Session.Current.State<Listeners>().EnemyInstantiated -= value;
     }
 
     public override eEntityControlType controlType => eEntityControlType.AI;
 
     /// <summary>The battle is won when every main enemy is dead.</summary>
     public bool IsMainEnemy { get; init; }
-
-    /// <summary>The turns from which the enemy chooses.</summary>
-    public List<PatternList> EnemyPatternList { get; init; } = [];
-
-    public Sprite? _shadowSprite { get; init; }
-    public SceneObject? PatternParent { get; init; }
-    public CanvasGroup? _patternCanvasGroup { get; init; }
-    public Collider? _boxCollider2D { get; init; }
+    public Renderer? _shadowSprite { get; init; }
     public CanvasGroup? UICanvasGroup => uiCanvasGroup;
 
-    /// <summary>What stands around the enemy while it is idle, one for each idle look.</summary>
+    /// <summary>What stands around the enemy while it is idle: the first in its usual look, the last in any other.</summary>
     public List<SceneObject> IdleItemObjList { get; init; } = [];
 
+    public EnemySO EnemySO { get; private set; } = null!;
+    public EnemyAbilityBase? AbilityBase { get; private set; }
     public EnemySpriteController? SpriteController { get; private set; }
 
     /// <summary>Seen and heard on the player when this enemy hits.</summary>
     public Template? HitEffect { get; private set; }
+    public AudioClip? HitSound { get; private set; }
 
-    /// <summary>The steps of the coming turn, and their icons in the same order.</summary>
-    public List<Pattern> SetPatternList { get; } = [];
+    /// <summary>Makes the enemy what its definition says. Its HP follow with <see cref="SetStat"/>.</summary>
+    public void SetEnemyData(BaseStageManager manager, EnemySO enemySO, int sortorder)
+    {
+        SetStageManager(manager);
+        EnemySO = enemySO;
+        GetEntityDesc();
+        SetHitEffect(0);
+        SetHitSound(0);
+        if (chracterRenderer is not null) chracterRenderer.Order = sortorder;
+        SpriteController?.SetEnemySO(enemySO, this);
+        SpriteController?.SaveCurrentSorting();
+        SetSpriteItem();
+        UpdatePatternHight();
+    }
 
-    /// <summary>The look of attack steps.</summary>
-    public int attackSpriteIndex { get; set; }
+    public override void SetStat(SaveStats enemyStat)
+    {
+        base.SetStat(enemyStat);
+        Session.Current.State<Listeners>().EnemyInstantiated?.Invoke(this);
+    }
 
-    /// <summary>How many steps of the plan attack.</summary>
-    public int attackCount { get; set; }
+    public override void SetStageManager(BaseStageManager manager)
+    {
+        base.SetStageManager(manager);
+        if (BattleSystem is not null) AbilityBase?.InitAbility(this, BattleSystem);
+    }
 
-    public bool HasTakenDamageMyTurn { get; set; }
-    public bool HasLostHpMyTurn { get; set; }
+    public void SetScrollCollector(ScrollCollector collector) => ScrollCollector = collector;
 
-    public void SetScrollCollector(ScrollCollector collector) => throw new NotImplementedException();
-    public void SetHitEffect(int index) => throw new NotImplementedException();
-    public void SetHitSound(int index) => throw new NotImplementedException();
+    /// <summary>Changes to the definition's effect of this number, if it has one.</summary>
+    public void SetHitEffect(int index)
+    {
+        if (index >= 0 && index < EnemySO.SkillEffectObjList.Count) HitEffect = EnemySO.SkillEffectObjList[index];
+    }
 
-    public void EnableSpriteItem(bool isAction) => throw new NotImplementedException();
-    public void DisableSpriteItem() => throw new NotImplementedException();
-    public void SetSpriteItem() => throw new NotImplementedException();
-    public void UpdatePatternHight() => throw new NotImplementedException();
+    public void SetHitSound(int index)
+    {
+        if (index >= 0 && index < EnemySO.SkillSoundList.Count) HitSound = EnemySO.SkillSoundList[index];
+    }
 
     /// <summary>The enemy leaves the battle: it counts as dead without dying.</summary>
-    public void Run() => throw new NotImplementedException();
+    public void Run() => Stats.SetCurrentHp(0);
 
-    private sealed class Shared
+    /// <summary>Shows what stands around the idle enemy, unless it is busy or has fainted.</summary>
+    public void EnableSpriteItem(bool isAction)
+    {
+        if (IdleItemObjList.Count == 0 || (enemyActionTime > 0 && !isAction) || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
+        (SpriteController is { IdleIndex: not 0 } ? IdleItemObjList[^1] : IdleItemObjList[0]).Active = true;
+    }
+
+    public void DisableSpriteItem()
+    {
+        foreach (var item in IdleItemObjList) item.Active = false;
+    }
+
+    /// <summary>Draws what stands around the enemy right before it, one part over the other.</summary>
+    public void SetSpriteItem()
+    {
+        foreach (var item in IdleItemObjList)
+            for (var i = 0; i < item.Children.Length; i++)
+                if (item.Children[i].Get<Renderer>() is { } part) part.Order = (chracterRenderer?.Order ?? 0) + i + 1;
+    }
+
+    public override void FadeInFog(bool onFade)
+    {
+        base.FadeInFog(onFade);
+        OnFadeHandler?.Invoke(onFade);
+        foreach (var icon in ActionIconList) icon.FadeBuffItem(onFade);
+    }
+
+    public override void ShowEntity(bool onCharacter, float fadeTime)
+    {
+        var alpha = onCharacter ? 1 : 0;
+        FadeTo(chracterRenderer);
+        FadeTo(_shadowSprite);
+
+        void FadeTo(Renderer? part)
+        {
+            if (part is null) return;
+            if (fadeTime > 0) part.FadeTo(alpha, fadeTime);
+            else part.Color = part.Color.WithAlpha(alpha);
+        }
+    }
+
+    public override void GetEntityDesc()
+    {
+        if (EnemySO is null) return;
+        _enemyName = Texts[$"EnemyName/Name_{EnemySO.Id}"];
+        _enemyDesc = Texts[$"EnemyDesc/Desc_{EnemySO.Id}"];
+    }
+
+    public override void SetDescItemList()
+    {
+        _descList.Clear();
+        _descList.Add(new(_enemyName, _enemyDesc));
+        AddIntentRows();
+        base.SetDescItemList();
+    }
+
+    protected override void OnLanguageChanged()
+    {
+        GetEntityDesc();
+        ComputeState();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AbilityBase = Object.Get<EnemyAbilityBase>();
+        EntityAnimator = Object.GetInChildren<Animator>(includeInactive: true);
+        if (EntityAnimator is null) return;
+        var body = EntityAnimator.Object;
+        SpriteController = body.Get<EnemySpriteController>();
+        chracterRenderer = body.Get<Renderer>();
+        costumeRenderers = body.GetAllInChildren<Renderer>(includeInactive: true);
+    }
+
+    protected override Steps Death()
+    {
+        AudioController.PlaySound(AudioController.GetRandomClip(AudioController.Sounds.enemyDeath), 0.6f);
+        Log.Info($"{Object.Name}가 죽었습니다.");
+        if (Object.Get<Collider>() is { } hitBox) hitBox.Enabled = false;
+        _shadowSprite?.FadeTo(0, 1.5f);
+        if (LastAttacker is Player { PlayerStateManager.IsDisarrayShot: true }) AchievementManager.Unlock(eAchievement.Battle_Confusion_19);
+        return base.Death();
+    }
+
+    private sealed class Listeners
     {
         public Action<Enemy>? EnemyInstantiated;
     }

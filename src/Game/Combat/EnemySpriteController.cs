@@ -6,6 +6,7 @@ public sealed class EnemySpriteController : Component
     public int IdleIndex { get; set; }
     public int skillIndex { get; set; }
 
+    public void SetEnemySO(EnemySO enemySO, Enemy enemy) => throw new NotImplementedException();
     public void IdleSprite() => throw new NotImplementedException();
     public void SkillSprite() => throw new NotImplementedException();
 

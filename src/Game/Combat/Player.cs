@@ -1,70 +1,114 @@
 namespace Game;
 
-/// <summary>The player's combatant: aims, shoots, and uses what the shot collected.</summary>
+/// <summary>The player's combatant. This file: what it is made of, its turn and its looks.</summary>
 public sealed partial class Player : Entity
 {
+    private string _playerName = "", _playerDesc = "", _maxCollisionTxt = "";
+
+    /// <summary>A loss of HP was asked for.</summary>
+    public event Action<SaveStats>? OnDamagedHP;
+    public event Action<Entity>? OnHeal;
+
     public override eEntityControlType controlType => eEntityControlType.Player;
 
+    public RelicManager RelicMgr { get; private set; } = null!;
     public DeckEffectManager? DeckEffectManager { get; init; }
-
-    /// <summary>Where shots start.</summary>
-    public SceneObject? LaunchPoint { get; init; }
     public Vector2 headOffset { get; init; }
     public Vector2 HeadPosition => Object.Position + headOffset;
 
     public CharacterGraphics? Graphics { get; private set; }
 
+    /// <summary>A copy of the chosen character's definition, free to change.</summary>
+    public PlayerCharacterSO CharacterSO { get; private set; } = null!;
+
+    /// <summary>The player's turns in this battle, the running one included.</summary>
     public int PlayerTurnCount { get; private set; }
-    public int PlayerShotCount { get; private set; }
     public int HpAtStartOfBattle { get; private set; }
 
-    /// <summary>Between the preparation of a shot and its release.</summary>
-    public bool CanAim { get; set; }
-
-    /// <summary>The current drag is strong enough to shoot.</summary>
-    public bool IsAiming { get; set; }
-
-    /// <summary>Dragging aims the other way round.</summary>
-    public bool IsBackwardControll { get; private set; }
-    public bool IsTransparentExpectedPathLine { get; set; }
-    public int TurnBounceCount { get; private set; }
-
     /// <summary>The HP damage of the last hit that was survived.</summary>
-    public int LastHpDamageTaken { get; set; }
-    public bool HasTakenDamage { get; set; }
-    public bool HasTakenDamageMyTurn { get; set; }
-    public bool HasLostHpMyTurn { get; set; }
+    public int LastHpDamageTaken { get; private set; }
 
-    /// <summary>Scrolls begun in this battle.</summary>
-    public int ScrollUseCounter { get; private set; }
+    /// <summary>HP damage came in this battle, even if a relic took it.</summary>
+    public bool HasTakenDamage { get; private set; }
 
-    /// <summary>Nothing of the last shot is left in the air.</summary>
-    public bool IsShootingActionFinished => throw new NotImplementedException();
+    /// <summary>The player fights, and is not at rest or in the upgrade room.</summary>
     public bool IsBattleContext => BattleSystem.Exists;
 
-    public void PrepareForShot(bool isDisarrayed) => throw new NotImplementedException();
-    public void StartAutoAiming() => throw new NotImplementedException();
-    public void EndOfShoot() => throw new NotImplementedException();
+    /// <summary>Puts the figure of a character in the place of the present one.</summary>
+    public void SetCharacter(PlayerCharacterSO characterSO)
+    {
+        Graphics?.Object.Destroy();
+        CharacterSO = (PlayerCharacterSO)characterSO.Clone();
+        Graphics = CharacterSO.Graphics is { } figure ? Object.Add(figure()).Get<CharacterGraphics>() : null;
+        if (Graphics is null) return;
+        EntityAnimator = Graphics.Animator;
+        chracterRenderer = EntityAnimator?.Object.Get<Renderer>();
+        costumeRenderers = EntityAnimator?.Object.GetAllInChildren<Renderer>(includeInactive: true) ?? [];
+    }
 
-    public void OnStartAiming(float aimThreshold, float powerThreshold) => throw new NotImplementedException();
-    public void OnUpdateAiming(float dragPower) => throw new NotImplementedException();
-    public void DrawExpectedLine(float power) => throw new NotImplementedException();
-    public void OnReleaseAiming(float angleZ, float dragPower) => throw new NotImplementedException();
-    public void OnCanceledAiming() => throw new NotImplementedException();
-    public void OnUpdateAimingForCasting() => throw new NotImplementedException();
+    public override void SetStat(SaveStats saveStats)
+    {
+        base.SetStat(saveStats);
+        HpAtStartOfBattle = CurrentHp;
+    }
 
-    public void AddTotalBounceCount(int count) => throw new NotImplementedException();
+    public override void StartTurn()
+    {
+        TurnBounceCount = 0;
+        base.StartTurn();
+        PlayerTurnCount++;
+        PlayerStateManager?.ResetStateThisTurn();
+        if (IsBattleContext) RelicMgr.RunPostTurnStartHandlers();
+        reticle?.SetRandomFixedAnglesForTurn();
+        DeckEffectManager?.OnTurnStart();
+    }
 
-    /// <summary>Strikes back after a moment.</summary>
-    public void PerformReflectOrCounterDamage(Entity target, int damage) => throw new NotImplementedException();
+    public override void TurnOver()
+    {
+        GlobalClickHandler?.SetActiveDrag(false, false);
+        WeaponBehavior?.TurnOffWeapon();
+        AllowTooltips(true);
+    }
 
-    /// <summary>Damage in the player's name that nothing of the player's changes.</summary>
-    public void DealDamageAsEffect(Entity? target, int damage) => throw new NotImplementedException();
+    public override void ShowEntity(bool showCharacter, float fadeTime) => Graphics?.ShowGraphics(showCharacter, fadeTime);
+    public void ReleaseAnim() => Graphics?.OnRelease();
+    public void SuccessAnim() => Graphics?.OnSuccess();
 
-    /// <summary>HP that the player gives up itself.</summary>
-    public void SelfConsumeHP(int damage) => throw new NotImplementedException();
-    public void SetBackwardControll(bool isOn) => throw new NotImplementedException();
+    public override void GetEntityDesc()
+    {
+        if (CharacterSO is not null)
+        {
+            _playerName = Texts["CharacterSO/PlayerCharacter_Name_" + CharacterSO.CodeName];
+            _playerDesc = Texts["CharacterSO/PlayerCharacter_Desc_" + CharacterSO.CodeName];
+        }
+        if (WeaponBehavior is not null)
+            _maxCollisionTxt = $" (<sprite name=Resilience> {Texts["CharacterSO/PlayerCharacter_MaxCollisionTitle"]} : {WeaponBehavior.MaxCollisions - 1})";
+    }
 
-    public void ReleaseAnim() => throw new NotImplementedException();
-    public void SuccessAnim() => throw new NotImplementedException();
+    public override void SetDescItemList()
+    {
+        _descList.Clear();
+        _descList.Add(new(_playerName, _playerDesc + _maxCollisionTxt));
+        base.SetDescItemList();
+    }
+
+    protected override void OnLanguageChanged() => GetEntityDesc();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        RelicMgr = Object.Get<RelicManager>()!;
+        ListenToReticle();
+    }
+
+    protected override void OnDestroy() => AllowTooltips(true);
+
+    protected override Steps Death()
+    {
+        AudioController.PlaySound(AudioController.Sounds.playerDeath, 1);
+        Graphics?.OnDeath();
+        AchievementManager.Unlock(eAchievement.Battle_Death_14);
+        deathFadeTime = 2.5f;
+        return base.Death();
+    }
 }

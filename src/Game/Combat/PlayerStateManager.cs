@@ -17,12 +17,33 @@ public sealed class PlayerStateManager : Component
     /// <summary>The poison that the next attack gives to each target it hits.</summary>
     public int PoisonOnAttackValue { get; private set; }
 
-    public void ResetStateForShot(bool isDisarrayed) => throw new NotImplementedException();
-    public void ResetStateThisTurn() => throw new NotImplementedException();
+    public void ResetStateForShot(bool isDisarrayed)
+    {
+        HasTriggeredExplosionThisShot = false;
+        IsDisarrayShot = isDisarrayed;
+    }
+
+    public void ResetStateThisTurn() => ExplosionCountThisTurn = 0;
 
     /// <summary>Counts an explosion when it is the player's.</summary>
-    public void TryRegisterExplosionCount(Entity? owner) => throw new NotImplementedException();
+    public void TryRegisterExplosionCount(Entity? owner)
+    {
+        if (owner is not Player) return;
+        ExplosionCountThisTurn++;
+        if (ExplosionCountThisTurn == 5) AchievementManager.Unlock(eAchievement.Battle_Explosion_17);
+    }
 
-    public void AddPoisonOnNextAttack(int value) => throw new NotImplementedException();
-    public void ConsumePoisonOnNextAttack() => throw new NotImplementedException();
+    /// <summary>The poison adds up until an attack uses it.</summary>
+    public void AddPoisonOnNextAttack(int value)
+    {
+        PoisonOnAttackCharges = 1;
+        PoisonOnAttackValue += value;
+    }
+
+    public void ConsumePoisonOnNextAttack()
+    {
+        if (PoisonOnAttackCharges == 0) return;
+        PoisonOnAttackCharges = 0;
+        PoisonOnAttackValue = 0;
+    }
 }

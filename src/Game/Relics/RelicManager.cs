@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The player's relics in this scene: tells them what happens, and asks them whenever a relic may change a number.</summary>
 public sealed class RelicManager : Component
 {
+    private readonly List<IPostTurnStartHandler> postTurnHandlers = [];
+
     /// <summary>In the order in which they were gained. It is also the order in which they act.</summary>
     public List<RuntimeRelic> relics { get; } = [];
 
@@ -29,24 +31,60 @@ public sealed class RelicManager : Component
     public Steps ShowRelicStartEffects(Action onComplete) => throw new NotImplementedException();
 
     public void ClearAllRelics() => throw new NotImplementedException();
-    public void RegisterPostTurnStartHandler(IPostTurnStartHandler handler) => throw new NotImplementedException();
 
-    public void Trigger(RelicEffectTrigger trigger, Entity? target) => throw new NotImplementedException();
-    public void Trigger(RelicEffectTrigger trigger, Enemy enemy, EnemySO enemySO) => throw new NotImplementedException();
+    public void RegisterPostTurnStartHandler(IPostTurnStartHandler handler)
+    {
+        if (!postTurnHandlers.Contains(handler)) postTurnHandlers.Add(handler);
+    }
+
+    public void Trigger(RelicEffectTrigger trigger, Entity? target)
+    {
+        var isInBattle = player is { IsBattleContext: true };
+        foreach (var (definition, effect, _) in relics)
+            if (definition.TriggerEvents.Contains(trigger) && (isInBattle || effect.UsageScope != RelicEffectUsageScope.BattleOnly)) effect.Trigger(trigger, target);
+    }
+
+    public void Trigger(RelicEffectTrigger trigger, Enemy enemy, EnemySO enemySO)
+    {
+        foreach (var (definition, effect, _) in relics)
+            if (definition.TriggerEvents.Contains(trigger)) effect.Trigger(trigger, enemy, enemySO);
+    }
 
     /// <summary>The relics that act at the start of the player's turn, the youngest first.</summary>
-    public void RunPostTurnStartHandlers() => throw new NotImplementedException();
+    public void RunPostTurnStartHandlers()
+    {
+        for (var i = postTurnHandlers.Count - 1; i >= 0; i--)
+            if (postTurnHandlers[i].OnPostTurnStart()) postTurnHandlers.RemoveAt(i);
+    }
 
-    public int ModifyDebuffValue(eDebuffType debuffType, int baseValue) => throw new NotImplementedException();
-    public int ModifyAttack(int damage) => throw new NotImplementedException();
-    public int ApplyFlatDamageReduction(int damage) => throw new NotImplementedException();
-    public int ApplyFinalDamageReducers(int damage) => throw new NotImplementedException();
+    public int ModifyDebuffValue(eDebuffType debuffType, int baseValue) => baseValue;
+
+    public int ModifyAttack(int damage)
+    {
+        foreach (var relic in relics)
+            if (relic.Effect is IAttackModifier modifier) damage = modifier.ModifyAttack(damage);
+        return damage;
+    }
+
+    public int ApplyFlatDamageReduction(int damage)
+    {
+        foreach (var relic in relics)
+            if (relic.Effect is IFlatDamageReducer reducer) damage = reducer.ReduceFlatDamage(damage);
+        return damage;
+    }
+
+    public int ApplyFinalDamageReducers(int damage)
+    {
+        foreach (var relic in relics)
+            if (relic.Effect is IFinalDamageReducer reducer) damage = reducer.ReduceFinalDamage(damage);
+        return damage;
+    }
 
     /// <summary>What the player loses of the HP it gives up itself.</summary>
-    public int ApplySelfDamageModifier(int damage) => throw new NotImplementedException();
+    public int ApplySelfDamageModifier(int damage) => damage;
 
     /// <summary>Whether a relic keeps this debuff away.</summary>
-    public bool CheckAndTriggerImmunity(eDebuffType debuffType) => throw new NotImplementedException();
+    public bool CheckAndTriggerImmunity(eDebuffType debuffType) => false;
 
     public float GetGoldBonusRate() => throw new NotImplementedException();
     public int GetGoldCostMultiplier() => throw new NotImplementedException();
@@ -59,7 +97,9 @@ public sealed class RelicManager : Component
         foreach (var relic in relics)
         {
             if (relic.Effect is T found) return found;
-            if (relic.Effect is CompoundRelicEffect compound && compound.subEffects.OfType<T>().FirstOrDefault() is { } part) return part;
+            if (relic.Effect is not CompoundRelicEffect compound) continue;
+            foreach (var part in compound.subEffects)
+                if (part is T match) return match;
         }
         return null;
     }

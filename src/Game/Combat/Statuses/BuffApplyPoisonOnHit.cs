@@ -6,4 +6,5 @@ public sealed class BuffApplyPoisonOnHit : StatusBase, IOnAttackPreparer
     public int PoisonAmount { get; set; } = 1;
 
     public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
+    public bool PrepareOnHit(Entity attacker, ScrollSO? currentScroll, List<Action<Entity>> onHitActions) => throw new NotImplementedException();
 }

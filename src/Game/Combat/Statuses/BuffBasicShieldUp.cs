@@ -6,4 +6,5 @@ public sealed class BuffBasicShieldUp : StatusBase, IShieldModifier
     public int BonusShield { get; set; }
 
     public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
+    public int ModifyShield(int currentShield, ScrollSO? scrollSO) => throw new NotImplementedException();
 }

@@ -4,8 +4,5 @@ namespace Game;
 public sealed class BuffCounterGainOnShield : StatusBase
 {
     public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    protected override void SubscribeToPlayerEvents(Player player) => throw new NotImplementedException();
-    protected override void UnsubscribeFromPlayerEvents(Player player) => throw new NotImplementedException();
-    protected override void SubscribeToPlayerEvents(Enemy enemy) => throw new NotImplementedException();
-    protected override void UnsubscribeFromPlayerEvents(Enemy enemy) => throw new NotImplementedException();
+    public override void OnRemove() => throw new NotImplementedException();
 }

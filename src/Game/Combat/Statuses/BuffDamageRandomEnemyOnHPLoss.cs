@@ -12,6 +12,4 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
     public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
     public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
     public override void OnRemove() => throw new NotImplementedException();
-    protected override void SubscribeToPlayerEvents(Player player) => throw new NotImplementedException();
-    protected override void UnsubscribeFromPlayerEvents(Player player) => throw new NotImplementedException();
 }

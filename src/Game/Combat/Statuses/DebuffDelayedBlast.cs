@@ -4,6 +4,7 @@ namespace Game;
 public sealed class DebuffDelayedBlast : StatusBase
 {
     public Template? blastEffectObj { get; init; }
+    public AudioClip? blastEffectSound { get; init; }
     public int BlastDamage { get; set; } = 6;
 
     /// <param name="value">The number of hits.</param>

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class DebuffPoisonContagion : StatusBase
 {
     public Template? poisonContagionEffectObj { get; init; }
+    public AudioClip? poisonContagionEffectSound { get; init; }
 
     /// <summary>The share in percent.</summary>
     public int StackValue { get; private set; }

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class DebuffPoisonExplosion : StatusBase
 {
     public Template? poisonExplosionEffectObj { get; init; }
+    public AudioClip? poisonExplosionEffectSound { get; init; }
 
     /// <summary>The share in percent.</summary>
     public int StackValue { get; private set; }

@@ -67,4 +67,13 @@ public sealed class EntityStatusManager : Component
     public int ApplyTakeDamageMods(int damage) => throw new NotImplementedException();
     public int ApplyPowerGainedMods(int power) => throw new NotImplementedException();
     public int ApplyShieldMods(int shield) => throw new NotImplementedException();
+
+    /// <summary>What the statuses make of a basic attack ward's damage.</summary>
+    public int ApplyDamageModifiers(int baseDamage, ScrollSO scrollSO) => throw new NotImplementedException();
+
+    /// <summary>What the statuses make of a basic shield ward's shield.</summary>
+    public int ApplyShieldModifiers(int baseShield, ScrollSO scrollSO) => throw new NotImplementedException();
+
+    /// <summary>Lets the statuses add what a ward attack shall do to each target it hits.</summary>
+    public void ProcessAttackPreparation(Entity attacker, ScrollSO? currentScroll, List<Action<Entity>> onHitActions) => throw new NotImplementedException();
 }

@@ -1,4 +1,7 @@
 namespace Game;
 
 /// <summary>A status that changes what basic attack wards do.</summary>
-public interface IDamageModifier;
+public interface IDamageModifier
+{
+    int ModifyDamage(int currentDamage, ScrollSO scrollSO);
+}

@@ -2,7 +2,8 @@ namespace Game;
 
 /// <summary>
 /// A buff or debuff. As a template it carries the values with which every application starts; as a live status it is a
-/// copy of that template on its <see cref="Owner"/>. Collections of a status are made anew in <see cref="OnInitApply"/>.
+/// copy of that template on its <see cref="Owner"/>. What a status collects, and every event it listens to, begins in
+/// <see cref="OnInitApply"/>; events end in <see cref="OnRemove"/>.
 /// </summary>
 public abstract class StatusBase
 {
@@ -27,6 +28,7 @@ public abstract class StatusBase
     public bool CanStackMultipleIcons => StatusSO.CanStackMultipleIcons;
     public bool StackValueOnly => StatusSO.StackValueOnly;
     public Template? EffectObj => StatusSO.EffectObj;
+    public AudioClip? EffectSound => StatusSO.EffectSound;
 
     /// <summary>The combatant that bears the status.</summary>
     public Entity Owner { get; protected set; } = null!;
@@ -45,11 +47,6 @@ public abstract class StatusBase
     public virtual int ModifyTakeDamage(int damage, Entity? attacker) => damage;
     public virtual int ModifyPowerGained(int power) => power;
     public virtual int ModifyShield(int shield) => shield;
-
-    protected virtual void SubscribeToPlayerEvents(Player player) { }
-    protected virtual void UnsubscribeFromPlayerEvents(Player player) { }
-    protected virtual void SubscribeToPlayerEvents(Enemy enemy) { }
-    protected virtual void UnsubscribeFromPlayerEvents(Enemy enemy) { }
 
     /// <summary>The first application.</summary>
     public virtual void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();

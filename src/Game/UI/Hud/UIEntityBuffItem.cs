@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>An icon beside a combatant: a status, an intent or an ability, with its number and tooltip.</summary>
 public sealed class UIEntityBuffItem : Component
 {
+    private Func<DescInfo>? describe;
+
     /// <summary>The body of the icon, which the animations move.</summary>
     public required SceneObject entityBuffObj { get; init; }
     public required Image entityBuffIconImg { get; init; }
@@ -19,7 +21,9 @@ public sealed class UIEntityBuffItem : Component
 
     /// <summary>What the icon shows now.</summary>
     public BuffIcon BuffIcon { get; private set; }
-    public DescInfo DescInfo { get; private set; }
+
+    /// <summary>What the tooltip says now.</summary>
+    public DescInfo DescInfo => describe?.Invoke() ?? default;
 
     public void ShowBuffItem(int value, BuffIcon buffIcon, bool showZero) => throw new NotImplementedException();
     public void ShowBuffItem(string text, BuffIcon buffIcon) => throw new NotImplementedException();
@@ -42,6 +46,13 @@ public sealed class UIEntityBuffItem : Component
     public void HidePatternItem() => throw new NotImplementedException();
     public void FadeBuffItem(bool fadeOn) => throw new NotImplementedException();
 
-    public void SetDescInfo(DescInfo buffInfo) => throw new NotImplementedException();
-    public void SetDescInfo(string title, string description, Enum? type, string? sKey) => SetDescInfo(new(title, description, type, sKey));
+    /// <summary>Gives the icon its tooltip, whose text is made when somebody asks.</summary>
+    public void SetDescInfo(Func<DescInfo> describe)
+    {
+        this.describe = describe;
+        descHandler.SetDescAction(() => GameDataManager.instance.DescManager!.OpenDescriptionPopup(descHandler, Object, [Description.Of(DescInfo)]));
+    }
+
+    public void SetDescInfo(DescInfo buffInfo) => SetDescInfo(() => buffInfo);
+    public void SetDescInfo(string title, string description, Enum? type, string? sKey) => SetDescInfo(new DescInfo(title, description, type, sKey));
 }

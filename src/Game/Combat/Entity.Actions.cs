@@ -1,0 +1,76 @@
+namespace Game;
+
+// What the turn waits for: the stage's decision after every effect, and actions in flight.
+public abstract partial class Entity
+{
+    private Func<bool>? isIdle, isDecided;
+
+    /// <summary>Counts up whenever all open actions are given up.</summary>
+    private int actionsGivenUp;
+
+    /// <summary>Whether the battle is decided; empty until the stage has answered.</summary>
+    public bool? HasStopAction { get; private set; }
+
+    /// <summary>The number of this combatant's actions that the next step of the turn must wait for.</summary>
+    public int enemyActionTime { get; private set; }
+
+    /// <summary>Until no action of this combatant is in flight.</summary>
+    public Wait ActionsOver => Wait.Until(isIdle ??= () => enemyActionTime == 0);
+
+    /// <summary>Until the stage has said whether the battle goes on.</summary>
+    public Wait Decision => Wait.Until(isDecided ??= () => HasStopAction is not null || IsStopped);
+
+    /// <summary>The battle is decided: nobody acts any more.</summary>
+    public bool IsStopped => HasStopAction == true || BaseStageManager is { TurnState: eTurnState.Won or eTurnState.Lost };
+
+    public void EffectExecuted() => OnEffectExecutedHandler?.Invoke();
+    public void SummonerAttackExecuted() => OnEffectExecutedHandler?.Invoke();
+
+    public void Stop(bool value) => HasStopAction = value;
+    public void ResetStopAction() => HasStopAction = null;
+
+    /// <summary>
+    /// Lets the turn wait until the result is disposed. Hold it with <c>using</c> in the routine that acts: it is then given back
+    /// however the routine ends.
+    /// </summary>
+    public IDisposable BeginAction() => new ActionInFlight(this);
+
+    /// <summary>Lets the turn wait for some seconds.</summary>
+    public void ActionTimeerAdd(float time)
+    {
+        Start(Act());
+
+        Steps Act()
+        {
+            using var action = BeginAction();
+            yield return Wait.Seconds(time);
+        }
+    }
+
+    /// <summary>A combatant that has gone keeps nobody waiting.</summary>
+    private void ReleaseActions()
+    {
+        actionsGivenUp++;
+        enemyActionTime = 0;
+    }
+
+    private sealed class ActionInFlight : IDisposable
+    {
+        private readonly Entity entity;
+        private readonly int actionsGivenUp;
+        private bool isOver;
+
+        public ActionInFlight(Entity entity)
+        {
+            this.entity = entity;
+            actionsGivenUp = entity.actionsGivenUp;
+            entity.enemyActionTime++;
+        }
+
+        public void Dispose()
+        {
+            if (!isOver && actionsGivenUp == entity.actionsGivenUp) entity.enemyActionTime--;
+            isOver = true;
+        }
+    }
+}

@@ -1,0 +1,163 @@
+namespace Game;
+
+// How a combatant looks, and what its tooltip says.
+public abstract partial class Entity
+{
+    private const float DeathPause = 0.4f;
+
+    private readonly Queue<QueuedStatusEffectRequest> queuedStatusGiveEffects = [];
+    private Routine? statusGiveEffects;
+    private float nextStatusGiveEffectTime;
+    private float flashEnd;
+
+    public string damageAnimTrigger { get; init; } = "Damage";
+    public string attackAnimTrigger { get; init; } = "Attack";
+    public string SkillAnimBool { get; init; } = "Skill";
+    public string positiveAnimTrigger { get; init; } = "Positive";
+
+    /// <summary>Where effects on this combatant appear.</summary>
+    public SceneObject? EffectTrs { get; init; }
+
+    /// <summary>The parent of the status icons.</summary>
+    public SceneObject? BuffParent { get; init; }
+
+    public CanvasGroup? uiCanvasGroup { get; init; }
+    public UIEntityStatPanel? UiEntityStatPanel { get; init; }
+    public EntityMessagePanel? entityMessage { get; init; }
+    public DescriptionHandler? _descHandler { get; init; }
+    public FocusableBase? entityFocusDesc { get; private set; }
+
+    public Renderer? chracterRenderer { get; protected set; }
+
+    /// <summary>The body with all its parts; they fade and flash together.</summary>
+    public List<Renderer> costumeRenderers { get; protected set; } = [];
+
+    public Animator? EntityAnimator { get; protected set; }
+    public float deathFadeTime { get; protected set; } = 1;
+
+    /// <summary>Further rows of the tooltip; abilities fill them, also on the player.</summary>
+    public List<UIEntityBuffItem> BuffAbilityList { get; } = [];
+
+    protected List<Description> _descList { get; } = [];
+
+    /// <summary>Shows what was given to this combatant, one after another and at the same pace at any game speed.</summary>
+    /// <param name="waitTime">How long the effect stays.</param>
+    /// <param name="interval">How long the next one waits.</param>
+    public void EnqueueStatusGiveEffect(Template? effect, AudioClip? sound, float waitTime, float interval)
+    {
+        if ((effect is null && sound is null) || !IsRunning) return;
+        queuedStatusGiveEffects.Enqueue(new(effect, sound, waitTime, interval));
+        if (statusGiveEffects is not { IsRunning: true }) statusGiveEffects = Start(PlayStatusGiveEffects());
+    }
+
+    public void ClearStatusGiveEffectQueue()
+    {
+        statusGiveEffects?.Stop();
+        queuedStatusGiveEffects.Clear();
+        nextStatusGiveEffectTime = 0;
+    }
+
+    /// <summary>Something good happens to the combatant, or it does something good.</summary>
+    public void PlayPositiveAnim(BaseDeckEffect? deckEffect = null)
+    {
+        EntityAnimator?.SetTrigger(positiveAnimTrigger);
+        var sound = AudioController.GetRandomClip(AudioController.Sounds.buff);
+        if (deckEffect?.effectSet?.TryGet(eEffectPhase.Excute) is { } phase)
+        {
+            if (phase.prefab is not null) PlayEffect(phase.prefab, phase.lifeTime > 0 ? phase.lifeTime : 1);
+            sound = phase.OverlapAudioClip(sound);
+        }
+        AudioController.PlaySound(sound, 1);
+    }
+
+    public void PlayEffect(Template effect, float waitTime) => Pools.Return(Pools.Take(effect, (EffectTrs ?? Object).Position), waitTime);
+
+    /// <summary>Lights the body up for some seconds of real time.</summary>
+    public void Flash(float time)
+    {
+        flashEnd = Time.RealNow + time;
+        ChangeLook(static (look, on) => look with { Flash = on ? Color.White : default }, true);
+    }
+
+    public virtual void FadeInFog(bool onFade) => ChangeLook(static (look, on) => look with { Fog = on ? 1 : 0 }, onFade);
+    public virtual void ShowEntity(bool showCharacter, float fadeTime) { }
+
+    public void ShowEntityStatUI(bool showUI)
+    {
+        if (UiEntityStatPanel is not null) UiEntityStatPanel.Object.Active = showUI;
+    }
+
+    /// <summary>Lets the combatant say something, for a moment or until it is hidden.</summary>
+    public void SetMassageActive(string key, bool isAuto)
+    {
+        if (entityMessage is null) return;
+        if (isAuto) Start(entityMessage.Cor_MassageActive(key));
+        else entityMessage.ShowMessage(key);
+    }
+
+    public void HideMessage() => entityMessage?.HideMessage();
+
+    /// <summary>Ends the skill pose after some seconds.</summary>
+    public void SkillDelayCoroutine(float time) => After(time, () => EntityAnimator?.SetBool(SkillAnimBool, false));
+
+    protected override void OnUpdate()
+    {
+        if (flashEnd == 0 || Time.RealNow < flashEnd) return;
+        flashEnd = 0;
+        ChangeLook(static (look, _) => look with { Flash = default }, false);
+    }
+
+    protected virtual void OnLanguageChanged() { }
+
+    /// <summary>Reads name and description in the player's language.</summary>
+    public virtual void GetEntityDesc() { }
+
+    /// <summary>Opens the tooltip. Who puts rows before these has cleared the list first.</summary>
+    public virtual void SetDescItemList()
+    {
+        if (PowerPoint != 0) _descList.Add(new(Texts["PatternNameDesc/Keyword_Power"], Texts.Format("PatternInfoDesc/Action_Power", PowerPoint), eEntityPattern.Attack));
+        if (ShieldPoint != 0) _descList.Add(new(Texts["PatternNameDesc/Keyword_Shield"], Texts.Format("PatternInfoDesc/Action_Defense", ShieldPoint), eEntityPattern.Shield));
+        foreach (var item in BuffAbilityList) _descList.Add(Description.Of(item.DescInfo));
+
+        var tooltip = GameDataManager.instance.DescManager;
+        foreach (var status in StatusMgr.ActiveStatus)
+            if ((status.StatusType == eStatusType.DeBuff ? tooltip.DebuffDescription(status) : tooltip.BuffDescription(status)) is { } row) _descList.Add(row);
+        tooltip.Object.Active = true;
+        tooltip.OpenDescriptionPopup(_descHandler!, Object, _descList);
+    }
+
+    /// <summary>The combatant has lost its last HP: it says so, fades, and rests.</summary>
+    protected virtual Steps Death()
+    {
+        OnDeadHandler?.Invoke();
+        if (entityFocusDesc is not null) UIFocusManager.Instance?.Unregister(entityFocusDesc);
+        if (_descHandler is not null)
+        {
+            GameDataManager.instance.DescManager.DestroyCheck(_descHandler);
+            _descHandler.Object.Active = false;
+        }
+        yield return Wait.Seconds(DeathPause);
+        uiCanvasGroup?.FadeTo(0, deathFadeTime);
+        foreach (var part in costumeRenderers) part.FadeTo(0, deathFadeTime);
+        yield return Wait.Seconds(deathFadeTime);
+        Object.Active = false;
+    }
+
+    private void ChangeLook(Func<Look, bool, Look> change, bool on)
+    {
+        foreach (var part in costumeRenderers) part.Look = change(part.Look, on);
+    }
+
+    private Steps PlayStatusGiveEffects()
+    {
+        while (queuedStatusGiveEffects.TryDequeue(out var request))
+        {
+            if (nextStatusGiveEffectTime > Time.RealNow) yield return Wait.RealSeconds(nextStatusGiveEffectTime - Time.RealNow);
+            if (request.Sound is not null) AudioController.PlaySound(request.Sound, 1);
+            if (request.Effect is not null) PlayEffect(request.Effect, request.DespawnTime);
+            nextStatusGiveEffectTime = Time.RealNow + request.Interval;
+        }
+    }
+
+    private readonly record struct QueuedStatusEffectRequest(Template? Effect, AudioClip? Sound, float DespawnTime, float Interval);
+}

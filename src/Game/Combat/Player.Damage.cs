@@ -1,0 +1,96 @@
+namespace Game;
+
+// What only the player does when it strikes, is struck, or gains something.
+public sealed partial class Player
+{
+    public override DamageInfo Attack(Entity target, int damage)
+    {
+        if (target != this) RelicMgr.Trigger(RelicEffectTrigger.OnAttack, target);
+        for (var i = 0; i < onHitEffectsForCurrentAttack.Count; i++) onHitEffectsForCurrentAttack[i](target);
+        var result = base.Attack(target, damage);
+        DidAttackThisTurn = true;
+        return result;
+    }
+
+    public override int TakeDamage(int damage, Entity? attacker)
+    {
+        var hpDamage = base.TakeDamage(damage, attacker);
+        if (IsDead) return hpDamage;
+        LastHpDamageTaken = hpDamage;
+        OnDamageEvent();
+        if (attacker is not null && attacker != this) CameraMoxa.Shake();
+        return hpDamage;
+    }
+
+    public override int DamageShield(int damage)
+    {
+        var rest = base.DamageShield(damage);
+        if (rest <= 0) Graphics?.OnBlock();
+        return rest;
+    }
+
+    public override void ConsumeHP(int damage, Entity? attacker)
+    {
+        if (damage <= 0 || IsDead) return;
+        base.ConsumeHP(damage, attacker);
+        HasTakenDamage = true;
+        OnDamagedHP?.Invoke(Stats);
+    }
+
+    public override void AddShield(int shield)
+    {
+        base.AddShield(shield);
+        if (ShieldPoint >= 50) AchievementManager.Unlock(eAchievement.Battle_Protect_2);
+    }
+
+    public override void AddPower(int power)
+    {
+        base.AddPower(power);
+        if (PowerPoint > 14) AchievementManager.Unlock(eAchievement.Battle_Strength_3);
+    }
+
+    public override void Heal(Entity target, int amount)
+    {
+        base.Heal(target, amount);
+        OnHeal?.Invoke(target);
+    }
+
+    public override int GetModifiedDamage(int baseDamage) => RelicMgr.ModifyAttack(baseDamage);
+    protected override int ReduceIncomingDamage(int damage) => RelicMgr.ApplyFinalDamageReducers(damage);
+    protected override int ReduceDamageFlatly(int damage) => RelicMgr.ApplyFlatDamageReduction(damage);
+
+    protected override bool SurvivesLethalDamage(int hpDamage)
+    {
+        if (hpDamage < 1 || hpDamage < CurrentHp || RelicMgr.GetRelic<SurviveLethalDamageEffect>() is not { IsAvailable: true } relic) return false;
+        relic.TriggerEffect();
+        return true;
+    }
+
+    /// <summary>HP that the player gives up itself.</summary>
+    public void SelfConsumeHP(int damage) => ConsumeHP(RelicMgr.ApplySelfDamageModifier(damage), this);
+
+    /// <summary>Damage in the player's name that nothing of the player's changes.</summary>
+    public void DealDamageAsEffect(Entity? target, int damage)
+    {
+        if (target.Exists && !target.IsDead) target.TakeDamage(damage, this);
+    }
+
+    /// <summary>Strikes back after a moment. The turn waits only for actions that the caller has begun.</summary>
+    public void PerformReflectOrCounterDamage(Entity target, int damage)
+    {
+        isCounterAttack = true;
+        Start(StrikeBack());
+
+        Steps StrikeBack()
+        {
+            yield return Wait.Seconds(0.2f);
+            Graphics?.OnCounterAttack();
+            yield return Wait.Frame;
+            yield return Wait.Seconds(0.2f);
+            DealDamageAsEffect(target, damage);
+            yield return Wait.Seconds(0.1f);
+            yield return ActionsOver;
+            isCounterAttack = false;
+        }
+    }
+}
