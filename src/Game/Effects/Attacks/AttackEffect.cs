@@ -3,10 +3,12 @@ namespace Game;
 /// <summary>Strikes an enemy with a projectile; the base of all attacks of wards.</summary>
 public class AttackEffect : BaseDeckEffect, IScrollContextDescription
 {
+    private bool hasShotEnded;
+
     /// <summary>What whoever is hit gets beside the damage.</summary>
     public List<BuffEffect> buffs { get; init; } = [];
     public TargetSelectorType targetSelectorType { get; init; }
-    public int hitCount { get; init; } = 1;
+    public int hitCount { get; set; } = 1;
     public IShootPattern shootPattern { get; init; } = new SingleShootPattern();
 
     public HitPattern HitPattern { get; set; } = new SingleHit();
@@ -15,7 +17,7 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
     /// <summary>The damage of the use that goes on now.</summary>
     public int Damage { get; set; }
 
-    /// <summary>All hits of this use have landed.</summary>
+    /// <summary>Nothing more will come of this use.</summary>
     public bool IsExcutedAction { get; protected set; }
 
     public List<BuffEffect> Buffs => buffs;
@@ -30,31 +32,129 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
     public void SetPassThroughStrategy(IPassThroughPattern strategy) => PassThroughStrategy = strategy;
 
     /// <summary>The texts of what is attached, ready to follow a sentence.</summary>
-    public string BuffsDesc() => throw new NotImplementedException();
+    public string BuffsDesc() => string.Concat(buffs.Select(b => ", " + b.Description));
 
-    public virtual string GetDynamicDescription(Scroll? scroll) => throw new NotImplementedException();
+    /// <summary>The text with what a ward on the field has gained there.</summary>
+    public virtual string GetDynamicDescription(Scroll? scroll)
+    {
+        var bonus = scroll?.GetAmplifyBonus() ?? 0;
+        if (bonus == 0) return Description;
+        value += bonus;
+        var text = Description;
+        value -= bonus;
+        return text;
+    }
 
-    /// <summary>Prepares one use: the damage, the way of the projectile, the end.</summary>
-    public virtual void Initialise(Entity entity, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        Initialise(user, scrollSO);
+        if (Damage > 0) yield return user.Start(ExcuteAction(user));
+        else user.PlayPositiveAnim();
+        yield return Wait.Seconds(delay);
+    }
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    {
+        Initialise(enemy, scrollSO);
+        Damage = Rounding.RoundEven(fold * Damage);
+        if (Damage <= 0) yield break;
+        yield return enemy.Start(ExcuteAction(enemy, fold));
+        yield return Wait.Seconds(delay);
+    }
 
-    public virtual Steps ExcuteAction(Player user) => throw new NotImplementedException();
-    public virtual Steps ExcuteAction(Enemy enemy, float fold) => throw new NotImplementedException();
+    /// <summary>Prepares one use: the way of the projectile, the damage, the end.</summary>
+    public virtual void Initialise(Entity entity, ScrollSO? scrollSO)
+    {
+        PassThroughStrategy = new NoPassThrough();
+        if (scrollSO is not null)
+            foreach (var status in entity.StatusMgr.ActiveStatus.OfType<IPreAttackModifier>().ToArray()) status.ModifyAttack(this, scrollSO);
+        Damage = entity is Player player ? GetDamageAmount(player, scrollSO) : GetDamageAmount((Enemy)entity, scrollSO);
+        HitPattern.OnCompleteHit = HitsOver;
+    }
 
-    public virtual Entity? GetTarget(List<Enemy> aliveEnemies) => throw new NotImplementedException();
+    public virtual Steps ExcuteAction(Player user)
+    {
+        yield return user.Start(shootPattern.Execute(user, this, Damage, 1));
+    }
 
-    public virtual void OnHit(Player user, Entity target, int damage) => throw new NotImplementedException();
-    public virtual void OnHit(Enemy enemy, Entity target, int damage, float fold) => throw new NotImplementedException();
+    public virtual Steps ExcuteAction(Enemy enemy, float fold)
+    {
+        ResetAction();
+        if (enemy.BattleSystem?.Player is { } player) OnHit(enemy, player, Damage, fold);
+        EndShot();
+        while (!IsExcutedAction) yield return Wait.Frame;
+    }
 
-    public virtual int GetDamageAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public virtual int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public virtual Entity? GetTarget(List<Enemy> aliveEnemies) => targetSelectorType switch
+    {
+        TargetSelectorType.Random => RandomSelector.SelectTarget(aliveEnemies),
+        TargetSelectorType.LastAlive => LastAliveSelector.SelectTarget(aliveEnemies),
+        TargetSelectorType.LowestHp => LowestHpSelector.SelectTarget(aliveEnemies),
+        TargetSelectorType.None => null,
+        _ => FirstAliveSelector.SelectTarget(aliveEnemies),
+    };
 
-    public virtual int ApplyCommonDamageBonuses(Player user, ScrollSO? scrollSO, int initialDamage) => throw new NotImplementedException();
+    /// <summary>The projectile has reached an enemy.</summary>
+    public virtual void OnHit(Player user, Entity target, int damage)
+    {
+        HitPattern.Hit(user, target, damage, hitCount);
+        GiveBuffs(user, target);
+    }
 
-    public virtual void ResetAction() => IsExcutedAction = false;
+    public virtual void OnHit(Enemy enemy, Entity target, int damage, float fold)
+    {
+        HitPattern.Hit(enemy, target, damage, hitCount);
+        GiveBuffs(enemy, target, fold);
+    }
+
+    public virtual int GetDamageAmount(Player user, ScrollSO? scrollSO) => RollCritical(user, ApplyCommonDamageBonuses(user, scrollSO, value));
+    public virtual int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => RollCritical(enemy, value);
+
+    public virtual int ApplyCommonDamageBonuses(Player user, ScrollSO? scrollSO, int initialDamage) =>
+        scrollSO is null ? initialDamage : initialDamage + user.GetBonusDamage(scrollSO);
+
+    public virtual void ResetAction() => IsExcutedAction = hasShotEnded = false;
+
+    /// <summary>Some hits have come to their end.</summary>
     public virtual void ExcutedAction() => IsExcutedAction = true;
+
+    /// <summary>The projectile has gone, whether it has hit anybody or not. The use is over when the hits that it began are.</summary>
+    public void EndShot()
+    {
+        hasShotEnded = true;
+        if (!HitPattern.IsHitting) IsExcutedAction = true;
+    }
+
+    /// <summary>Doubles the damage when the attacker is lucky, or has made certain of it.</summary>
+    protected static int RollCritical(Entity user, int damage)
+    {
+        user.isCriticalAttack = user.ConsumeForceCritical() || user.CriticalChance > Rng.Range(0, 100);
+        return user.isCriticalAttack ? damage * 2 : damage;
+    }
+
+    protected void GiveBuffs(Player user, Entity target)
+    {
+        foreach (var buff in buffs)
+        {
+            buff.SetTarget(target);
+            user.Start(buff.Execute(user, null));
+        }
+    }
+
+    protected void GiveBuffs(Enemy enemy, Entity target, float fold)
+    {
+        foreach (var buff in buffs)
+        {
+            buff.SetTarget(target);
+            enemy.Start(buff.Execute(enemy, null, fold));
+        }
+    }
+
+    private void HitsOver()
+    {
+        ExcutedAction();
+        if (hasShotEnded && !HitPattern.IsHitting) IsExcutedAction = true;
+    }
 
     public enum TargetSelectorType { FirstAlive, Random, LastAlive, LowestHp, None }
 }

@@ -3,21 +3,82 @@ namespace Game;
 /// <summary>Shows how to drag when nobody has touched anything for a while.</summary>
 public sealed class DragAnimationTimer : Component
 {
+    private const float StickAtRest = 0.1f;
+
+    private DragAnimation? dragAnimation;
+    private Routine? timer;
+    private bool isShown;
+
     public required Template dragAnimationPrefab { get; init; }
     public float idleToShowSeconds { get; init; } = 15;
-    public bool pauseWhenTimeScaleZero { get; init; } = true;
 
-    public void StartTimer(bool immediatelyActive) => throw new NotImplementedException();
+    public void StartTimer(bool immediatelyActive)
+    {
+        StopTimer();
+        timer = Start(Watch(immediatelyActive ? 0 : idleToShowSeconds));
+    }
 
-    public void StopTimer() => throw new NotImplementedException();
+    public void StopTimer()
+    {
+        timer?.Stop();
+        ActiveDragAnimation(false);
+    }
 
     /// <summary>Shows or hides the hint.</summary>
-    public void ActiveDragAnimation(bool isActive) => throw new NotImplementedException();
+    public void ActiveDragAnimation(bool isActive)
+    {
+        isShown = isActive;
+        if (!isActive)
+        {
+            dragAnimation.Alive()?.Hide();
+            return;
+        }
+        if (!dragAnimation.Exists)
+        {
+            var hint = Scenes.Add(dragAnimationPrefab());
+            hint.LocalScale = new(1.3f);
+            dragAnimation = hint.Get<DragAnimation>()!;
+        }
+        dragAnimation.SetTrigger("ToDeck");
+    }
 
     /// <summary>Whether the player does anything with the devices of the chosen control scheme.</summary>
-    public bool IsAnyPointerActive() => throw new NotImplementedException();
+    public static bool IsAnyPointerActive() => GameDataManager.instance.SelectInputType switch
+    {
+        eSelectInputType.Controller => IsControllerActive(),
+        eSelectInputType.Keyboard => Input.IsAnyKeyHeld,
+        eSelectInputType.Mouse => Input.PointerHeld,
+        _ => IsControllerActive() || Input.IsAnyKeyHeld || Input.PointerHeld,
+    };
 
-    public bool IsMouseOrTouchActive() => throw new NotImplementedException();
-    public bool IsKeyboardActive() => throw new NotImplementedException();
-    public bool IsControllerActive() => throw new NotImplementedException();
+    private static bool IsControllerActive()
+    {
+        if (Input.Pad == PadKind.None) return false;
+        if (Leans(Input.LeftStick) || Leans(Input.RightStick) || Math.Max(Input.LeftTrigger, Input.RightTrigger) > StickAtRest) return true;
+        return Enum.GetValues<PadButton>().Any(Input.IsHeld);
+
+        static bool Leans(Vector2 stick) => Math.Max(Math.Abs(stick.X), Math.Abs(stick.Y)) > StickAtRest;
+    }
+
+    private Steps Watch(float wait)
+    {
+        for (var idle = 0f; ; idle += Time.RealDelta)
+        {
+            while (Time.IsPaused) yield return Wait.Frame;
+            if (IsAnyPointerActive())
+            {
+                idle = 0;
+                if (isShown)
+                {
+                    ActiveDragAnimation(false);
+                    wait = idleToShowSeconds;
+                }
+            }
+            else if (!isShown && idle >= wait)
+            {
+                ActiveDragAnimation(true);
+            }
+            yield return Wait.Frame;
+        }
+    }
 }

@@ -1,32 +1,94 @@
 namespace Game;
 
-/// <summary>Draws where the shot will go: mirrored at every wall, up to the weapon's bounces, or to the first thing that stops it.</summary>
+/// <summary>Shows where the shot will go: mirrored at every wall, up to the weapon's bounces, or to the first thing that stops it.</summary>
 public sealed class ExpectedPathLine : Component
 {
-    public required SceneObject startPos { get; init; }
-
-    /// <summary>Turns with the reticle; the shot leaves against its right side.</summary>
-    public required SceneObject startDir { get; init; }
-
-    /// <summary>How far a ray starts from the wall that mirrored it.</summary>
-    public float skinOffset { get; init; } = 0.01f;
+    private const int MostRays = 30;
 
     /// <summary>The length of every ray.</summary>
-    public float distance { get; init; } = 30;
+    private const float RayLength = 30;
+
+    /// <summary>How far a ray starts from the wall that mirrored the one before.</summary>
+    private const float SkinOffset = 0.01f;
+
+    private static readonly int blockMask = Layers.Mask(Layers.Block, Layers.Character);
+    private static readonly int layerMask = blockMask | Layers.Mask(Layers.Reflective, Layers.ReflectiveFog, Layers.ReflectiveWall);
+
+    private readonly List<RayHit> hits = [];
+    private readonly List<Vector2> points = [];
+    private readonly List<Vector2> wallHits = [];
+    private float projectileRadius;
+    private float indicatorRadius;
+
+    /// <summary>Turns with the reticle; the shot leaves here, against its right side.</summary>
+    public required SceneObject startDir { get; init; }
+    public required PathPicture picture { get; init; }
 
     /// <summary>The line drawn last ended on an enemy.</summary>
     public bool IsTargetingEnemy { get; private set; }
 
-    /// <summary>Takes the size of the projectile, for the marks on the walls.</summary>
-    public void Init(float projectileRadius) => throw new NotImplementedException();
+    /// <summary>The start of the line, its turns and its end.</summary>
+    public IReadOnlyList<Vector2> Points => points;
 
-    public void Draw(int maxbounce, bool IsTransparent) => throw new NotImplementedException();
+    /// <summary>Takes the size of the projectile, for the marks on the walls.</summary>
+    public void Init(float projectileRadius) => this.projectileRadius = projectileRadius;
+
+    public void Draw(int maxbounce, bool IsTransparent)
+    {
+        IsTargetingEnemy = false;
+        wallHits.Clear();
+        points.Clear();
+        points.Add(startDir.Position);
+        Trace(startDir.Position, -startDir.Right, maxbounce);
+        picture.Show(points, IsTransparent ? PathLook.Faint : IsTargetingEnemy ? PathLook.OnEnemy : PathLook.Normal);
+        picture.MarkWalls(IsTransparent ? [] : wallHits, indicatorRadius);
+    }
 
     /// <summary>The angle at which the shot leaves, in degrees.</summary>
-    public float GetShootAngle() => throw new NotImplementedException();
+    public float GetShootAngle() => points.Count < 2 ? 0 : Angle.Of(points[1] - points[0]);
 
-    public void Inactive() => throw new NotImplementedException();
+    public void Inactive()
+    {
+        points.Clear();
+        picture.Hide();
+    }
 
     /// <summary>Marks with circles of this radius where the shot touches reflective walls.</summary>
-    public void SetReflectiveWallIndicators(bool isOn, float radius) => throw new NotImplementedException();
+    public void SetReflectiveWallIndicators(bool isOn, float radius) => indicatorRadius = isOn ? radius : 0;
+
+    private void Trace(Vector2 from, Vector2 direction, int bounces)
+    {
+        Collider? enteredFog = null;
+        var hasEnteredFog = false;
+        for (var ray = 0; ray < MostRays && bounces > 0; ray++)
+        {
+            Physics.RayCastAll(from, direction, RayLength, layerMask, hits);
+            if (NextStop() is not { } hit) return;
+            if ((blockMask >> hit.Collider.Object.Layer & 1) != 0)
+            {
+                IsTargetingEnemy = hit.Collider.Object.Tag == Tags.Enemy;
+                points.Add(hit.Point);
+                return;
+            }
+            if (hit.Collider.Object.Layer == Layers.ReflectiveWall) wallHits.Add(hit.Point + hit.Normal * projectileRadius);
+            direction = Vector2.Reflect(direction, hit.Normal);
+            from = hit.Point + direction * SkinOffset;
+            points.Add(from);
+            bounces--;
+        }
+
+        // The edge of the fog lets the shot in once. From the first thing above it on, it is a wall like the others.
+        RayHit? NextStop()
+        {
+            foreach (var hit in hits)
+            {
+                if (enteredFog is not null && hit.Point.Y > enteredFog.Bounds.Max.Y) enteredFog = null;
+                if (hit.Collider == enteredFog) continue;
+                if (hasEnteredFog || hit.Collider.Object.Tag != Tags.Fog) return hit;
+                hasEnteredFog = true;
+                enteredFog = hit.Collider;
+            }
+            return null;
+        }
+    }
 }

@@ -3,36 +3,133 @@ namespace Game;
 /// <summary>Turns the player's press, drag and release into an aim, and lends keyboard and pad the same way in.</summary>
 public sealed class GlobalClickHandler : Component
 {
-    /// <summary>The place on the player's figure from which shots leave; a drag always counts from here.</summary>
+    private const float ZoomTime = 0.3f;
+    private const float AimingZoom = 1.05f;
+
+    private bool activeDrag;
+    private Vector2? pressedAt;
+    private Routine? autoAim;
+
+    /// <summary>The place on the player's figure from which shots leave; a drag counts from here, wherever it began.</summary>
     public required SceneObject shootTrs { get; init; }
     public required Reticle reticle { get; init; }
     public required ExpectedPathLine expectedPathLine { get; init; }
     public DragAnimationTimer? dragAnimationTimer { get; init; }
 
-    /// <summary>A press on a canvas element with this tag still starts to aim.</summary>
-    public string DesHandlerTag { get; init; } = Tags.Obj;
-
     /// <summary>True from the press to the release.</summary>
-    public bool IsAiming => throw new NotImplementedException();
+    public bool IsAiming { get; private set; }
+
+    /// <summary>True when a press belongs to a canvas. Tooltips of figures and wards let it through.</summary>
+    public static bool IsPressOnUI => Pointer.IsOverUI && Pointer.Selected.Alive()?.Tag != Tags.Obj;
 
     /// <summary>Makes the reticle show the weapon of its owner.</summary>
-    public void Init(Entity owner) => throw new NotImplementedException();
+    public void Init(Entity owner) => reticle.Setup(owner);
 
-    /// <summary>Allows or forbids to aim; the hint for idle players runs while it is allowed.</summary>
-    public void SetActiveDrag(bool activeDrag, bool immediatelyActive) => throw new NotImplementedException();
+    /// <summary>Allows or forbids to aim. Forbidding ends an aim that is going on; the hint for idle players runs while it is allowed.</summary>
+    public void SetActiveDrag(bool activeDrag, bool immediatelyActive)
+    {
+        if (!activeDrag) EndAim();
+        this.activeDrag = activeDrag;
+        if (activeDrag) dragAnimationTimer?.StartTimer(immediatelyActive);
+        else dragAnimationTimer?.StopTimer();
+    }
 
-    public void StartAiming() => throw new NotImplementedException();
+    public void StartAiming()
+    {
+        if (!activeDrag || IsAiming || IsPressOnUI) return;
+        IsAiming = true;
+        CameraMoxa.DOOrthoSize(AimingZoom, ZoomTime);
+        reticle.StartSelected(shootTrs);
+    }
 
     /// <summary>Aims in the direction of a stick.</summary>
-    public void Aiming(Vector2 pos, float power) => throw new NotImplementedException();
+    public void Aiming(Vector2 pos, float power)
+    {
+        if (!activeDrag || !IsAiming) return;
+        reticle.Selected(pos, power);
+        GameDataManager.instance.KeyManager.VibrationController(0, power * 0.1f, 0.1f);
+    }
 
     /// <summary>Aims at an angle in degrees.</summary>
-    public void AimingKeyBoard(float angle, float power) => throw new NotImplementedException();
+    public void AimingKeyBoard(float angle, float power)
+    {
+        if (activeDrag && IsAiming) reticle.Selected(angle, power);
+    }
 
-    public void CancelAiming() => throw new NotImplementedException();
+    public void CancelAiming()
+    {
+        if (!activeDrag || !IsAiming) return;
+        LetGo();
+        reticle.CancelDeselect();
+    }
 
-    public void ReleaseAiming() => throw new NotImplementedException();
+    /// <summary>Shoots, or cancels when the aim is too weak.</summary>
+    public void ReleaseAiming()
+    {
+        if (!activeDrag || !IsAiming) return;
+        activeDrag = false;
+        LetGo();
+        reticle.Deselect(expectedPathLine.GetShootAngle());
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+    }
 
-    /// <summary>Lets a disarrayed player shoot somewhere by itself.</summary>
-    public void AutoAiming() => throw new NotImplementedException();
+    /// <summary>Lets a disarrayed player shoot somewhere between straight up and straight ahead.</summary>
+    public void AutoAiming()
+    {
+        activeDrag = false;
+        autoAim = Start(Steps());
+
+        Steps Steps()
+        {
+            const int Far = 540;
+            var left = Rng.Range(0, Far);
+            MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position - new Vector2(left, Far - left)));
+            reticle.StartSelected(shootTrs);
+            reticle.Selected(shootTrs, useLerp: false);
+            yield return Wait.Seconds(0.25f);
+            autoAim = null;
+            MonkeyPatch.ResetOverride();
+            reticle.Deselect(expectedPathLine.GetShootAngle());
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!activeDrag || GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
+        if (Input.PointerDown && !IsAiming)
+        {
+            StartAiming();
+            if (IsAiming) pressedAt = Input.Pointer;
+        }
+        if (pressedAt is not { } start) return;
+        if (Input.PointerHeld)
+        {
+            MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position) + Input.Pointer - start);
+            reticle.Selected(shootTrs, useLerp: true);
+        }
+        else
+        {
+            ReleaseAiming();
+        }
+    }
+
+    protected override void OnDisable() => MonkeyPatch.ResetOverride();
+
+    private void LetGo()
+    {
+        IsAiming = false;
+        pressedAt = null;
+        MonkeyPatch.ResetOverride();
+        CameraMoxa.DOOrthoSize(1, ZoomTime);
+    }
+
+    private void EndAim()
+    {
+        CancelAiming();
+        if (autoAim is null) return;
+        autoAim.Stop();
+        autoAim = null;
+        MonkeyPatch.ResetOverride();
+        reticle.CancelDeselect();
+    }
 }

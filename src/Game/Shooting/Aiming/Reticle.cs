@@ -44,14 +44,21 @@ public sealed class Reticle : Component
     private static Vector2 PointerInWorld => Screen.ToWorld(MonkeyPatch.GetMousePosition());
 
     /// <summary>Takes the owner's weapon: its threshold and its pictures.</summary>
-    public void Setup(Entity owner) => throw new NotImplementedException();
+    public void Setup(Entity owner)
+    {
+        Owner = owner as Player;
+        if (Owner?.WeaponBehavior is not { } weapon) return;
+        ShootThreshold = weapon.WeaponData.ShootThreshold;
+        foreach (var (type, picture) in weapon.WeaponSO.ReticleSprites)
+            if (changedSpritesByWeapon.TryGetValue(type, out var sprite)) sprite.Picture = picture;
+    }
 
     /// <summary>Turns pointer and stick around.</summary>
     public void SetBackwardControll(bool isOn) => isBackwardControll = isOn;
 
     public void StartSelected(SceneObject selected)
     {
-        hasFixedAngleShotEffect = false;
+        hasFixedAngleShotEffect = Owner?.RelicMgr.Alive()?.HasRelic<FixedAngleShotEffect>() ?? false;
         currentPower = 0;
         Object.Position = selected.Position;
         Object.Active = true;

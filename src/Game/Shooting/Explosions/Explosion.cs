@@ -3,21 +3,45 @@ namespace Game;
 /// <summary>The circle of a <see cref="CircleExplosion"/> while it grows.</summary>
 public sealed class Explosion : Component
 {
+    private Entity? owner;
+    private int damage;
+
     public Action<Explosion>? OnDestroyed { get; set; }
 
     /// <summary>Seconds until the circle has its full size.</summary>
     public float scaleTime { get; init; } = 0.25f;
+
+    /// <summary>Seconds until the circle goes; never before it has its full size.</summary>
+    public float destroyDelay { get; init; }
     public required CircleCollider circleCollider { get; init; }
 
-    /// <summary>The picture that grows with the circle.</summary>
+    /// <summary>The picture that grows with the circle; at scale 1 its radius is one unit.</summary>
     public required SceneObject explosionFX { get; init; }
-
-    /// <summary>Holds what stays when the circle has gone.</summary>
-    public SceneObject? detach { get; init; }
-    public float destroyDelay { get; init; }
-    public bool hasCollectTrigger { get; init; } = true;
     public CollectTrigger? collectTrigger { get; init; }
 
-    public void Init() => throw new NotImplementedException();
-    public void Explode(float radius, DragProjSnapshot snapshot, int damage) => throw new NotImplementedException();
+    public void Explode(float radius, DragProjSnapshot snapshot, int damage)
+    {
+        owner = snapshot.Owner;
+        this.damage = damage;
+        collectTrigger?.Setup(snapshot);
+        explosionFX.LocalScale = Vector2.Zero;
+        circleCollider.Radius = 0;
+        explosionFX.ScaleTo(radius, scaleTime);
+        TweenKinds.Number(circleCollider, scaleTime, () => circleCollider.Radius, r => circleCollider.Radius = r, radius);
+        After(Math.Max(destroyDelay, scaleTime), End);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (damage <= 0 || owner is null || other.Object.Tag != Tags.Enemy) return;
+        if (other.Object.Get<Entity>() is not { IsDead: false } target) return;
+        owner.isDirectAttack = true;
+        owner.Attack(target, damage);
+    }
+
+    private void End()
+    {
+        OnDestroyed?.Invoke(this);
+        Object.Destroy();
+    }
 }

@@ -13,13 +13,38 @@ public abstract class ExplosionFactory
     /// <summary>Pictures that show the shape before it happens.</summary>
     public Sprite[] indicatorSprites { get; init; } = [];
 
-    public virtual void Explode(DragProjSnapshot snapshot, Vector2 position, float rotation, Action<SceneObject>? onCreated) => throw new NotImplementedException();
+    /// <summary>Explodes in the name of a shot; <paramref name="onCreated"/> hears of every object that this makes.</summary>
+    public virtual void Explode(DragProjSnapshot snapshot, Vector2 position, float rotation, Action<SceneObject>? onCreated)
+    {
+        ToggleIndicator(false);
+        snapshot.Owner?.PlayerStateManager?.TryRegisterExplosionCount(snapshot.Owner);
+    }
 
-    public virtual void ToggleIndicator(bool isOn) => throw new NotImplementedException();
+    public virtual void ToggleIndicator(bool isOn)
+    {
+        foreach (var sprite in indicatorSprites)
+        {
+            sprite.Object.Active = isOn && hasIndicator;
+            if (!sprite.Object.Active) continue;
+            var cover = sprite.Color.A;
+            sprite.Color = sprite.Color.WithAlpha(0);
+            sprite.FadeTo(cover, 0.15f);
+        }
+    }
 
     public virtual bool TryGetIndicatorRadius(out float radius)
     {
         radius = 0;
         return false;
+    }
+
+    /// <summary>Sends a small shot out of the explosion.</summary>
+    protected static void Shoot(Template projectile, float speed, DragProjSnapshot snapshot, Vector2 position, float rotation, Action<SceneObject>? onCreated)
+    {
+        var child = Scenes.Add(projectile(), position, rotation);
+        onCreated?.Invoke(child);
+        var shot = child.Get<ChildProjectile>()!;
+        shot.EffectSet = snapshot.EffectSet;
+        shot.InitAndShoot(snapshot, speed);
     }
 }

@@ -5,9 +5,16 @@ public sealed class LineDebuffObject : Component
 {
     public required BoxCollider _box { get; init; }
     public required CircleCollider _circle { get; init; }
-    public SceneObject? _debuffParticle { get; init; }
 
     /// <summary>Takes the shape of the covered ward.</summary>
-    public void SetCollider(Collider? collider) => throw new NotImplementedException();
-    public void OnDisableCollider() => throw new NotImplementedException();
+    public void SetCollider(Collider? collider)
+    {
+        if (collider is null) return;
+        if (collider is BoxCollider box) _box.Size = box.Size;
+        if (collider is CircleCollider circle) _circle.Radius = circle.Radius;
+        _box.Enabled = collider is BoxCollider;
+        _circle.Enabled = collider is CircleCollider;
+    }
+
+    public void OnDisableCollider() => _box.Enabled = _circle.Enabled = false;
 }

@@ -5,6 +5,15 @@ public sealed class ArrowProjectile : DragProjectile
 {
     public required Sprite arrowSpriteRenderer { get; init; }
 
-    /// <summary>The end of the arrow's dissolving.</summary>
-    public void OnEndDissolveAnim() => OnShouldDestroy();
+    public override void SetMoveType()
+    {
+        if (WeaponData.IsWeakPower(DragPower)) movement = Object.Add(new MoveVelocity());
+        else base.SetMoveType();
+    }
+
+    public override void OnReflectionHitted(Contact collision)
+    {
+        Flash(arrowSpriteRenderer, 0.9f, new(0, 0.8f), 10);
+        base.OnReflectionHitted(collision);
+    }
 }

@@ -3,6 +3,18 @@ namespace Game;
 /// <summary>Something that flies: it bounces until its budget is spent, and its kind says what a hit means.</summary>
 public abstract class BaseProjectile : Component
 {
+    private const float LongestFlight = 20, LongestRest = 1;
+
+    /// <summary>Whatever leaves this has passed the outer walls of the widest screen.</summary>
+    private static readonly Bounds reach = Bounds.Around(new(0, 0.4f), new(44, 16));
+
+    private Vector2 lastPlace;
+    private float age, rest;
+    private bool hasEnded;
+
+    protected IProjectileMovement? movement;
+    protected bool shouldDestory;
+
     public Action<BaseProjectile>? OnProjectileDestroyed { get; set; }
 
     /// <summary>Holds what stays for a while when the projectile has gone, such as its trail.</summary>
@@ -14,9 +26,6 @@ public abstract class BaseProjectile : Component
     public Template? explosionPrefab { get; init; }
     public float destroyExplosionTime { get; init; } = 4;
 
-    protected IProjectileMovement? movement;
-    protected bool shouldDestory;
-
     /// <summary>Who shot it.</summary>
     public Entity? Owner { get; set; }
 
@@ -25,6 +34,7 @@ public abstract class BaseProjectile : Component
     public int CurrentCollisionCount { get; set; }
     public eFogEntryState FogEntryState { get; set; }
 
+    /// <summary>The projectile is spent, or something has stopped it; it reacts to nothing more.</summary>
     public virtual bool ShouldDestroy => CurrentCollisionCount >= MaxCollisions || shouldDestory;
 
     /// <summary>Gives the projectile its way of moving.</summary>
@@ -37,20 +47,83 @@ public abstract class BaseProjectile : Component
 
     public virtual void OnEnemyHitted(Collider collider) { }
     public virtual void OnReflectionHitted(Contact collision) { }
-    public virtual void OnBlockHitted(Contact collision) => throw new NotImplementedException();
+
+    public virtual void OnBlockHitted(Contact collision)
+    {
+        CreateReflectionFx(collision);
+        shouldDestory = true;
+    }
 
     /// <summary>Ends the projectile.</summary>
-    public virtual void OnShouldDestroy() => throw new NotImplementedException();
+    public virtual void OnShouldDestroy()
+    {
+        if (hasEnded) return;
+        hasEnded = shouldDestory = true;
+        OnProjectileDestroyed?.Invoke(this);
+        foreach (var child in detachChildParent?.Children.ToArray() ?? [])
+        {
+            child.SetParent(null, keepPlace: true);
+            child.Destroy(destroyChildTime);
+        }
+        Object.Destroy();
+    }
 
     public virtual void AddMaxCollisionCount(int add) => MaxCollisions += add;
-    public virtual void DecreaseMaxCollisionCount(int amount) => throw new NotImplementedException();
 
-    public void DestroyAfterFrame() => throw new NotImplementedException();
+    public virtual void DecreaseMaxCollisionCount(int amount)
+    {
+        MaxCollisions -= amount;
+        if (ShouldDestroy) OnShouldDestroy();
+    }
+
+    public void DestroyAfterFrame()
+    {
+        if (!shouldDestory) Start(End());
+
+        Steps End()
+        {
+            yield return Wait.Frame;
+            OnShouldDestroy();
+        }
+    }
 
     /// <summary>Shows an effect from the pool; without a time of its own it stays as long as a hit does.</summary>
-    public void CreateFX(Template? fx, Vector2 position, float overrideDestroyTime = 0) => throw new NotImplementedException();
+    public void CreateFX(Template? fx, Vector2 position, float overrideDestroyTime = 0)
+    {
+        if (fx is not null) Pools.Return(Pools.Take(fx, position), overrideDestroyTime > 0 ? overrideDestroyTime : destroyExplosionTime);
+    }
 
-    public void CreateReflectionFx(Contact collision) => throw new NotImplementedException();
+    public void CreateReflectionFx(Contact collision)
+    {
+        CreateFX(reflectionPrefab, collision.Point, 2);
+        if (isPlayReflectSound) AudioController.PlaySound(AudioController.Sounds.reflection, 1.5f);
+    }
+
+    /// <summary>The projectile has left the stage, lies still, or flies for ever.</summary>
+    protected virtual void OnLost() => OnShouldDestroy();
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (ShouldDestroy || other.Object.Tag != Tags.Enemy) return;
+        OnEnemyHitted(other);
+        if (ShouldDestroy) OnShouldDestroy();
+    }
+
+    protected override void OnSolidEnter(Contact contact)
+    {
+        if (ShouldDestroy) return;
+        if (contact.Other.Object.Layer == Layers.Block) OnBlockHitted(contact);
+        else if (contact.Other.Object.Layer is Layers.Reflective or Layers.ReflectiveFog or Layers.ReflectiveWall) OnReflectionHitted(contact);
+        if (ShouldDestroy) OnShouldDestroy();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        age += Time.PhysicsStep;
+        rest = Vector2.DistanceSquared(Object.Position, lastPlace) < 1e-6f ? rest + Time.PhysicsStep : 0;
+        lastPlace = Object.Position;
+        if (age > LongestFlight || rest > LongestRest || !reach.Contains(lastPlace)) OnLost();
+    }
 }
 
 /// <summary>Where a projectile is relative to the fog with the wards.</summary>

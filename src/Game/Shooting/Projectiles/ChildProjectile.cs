@@ -6,7 +6,12 @@ public sealed class ChildProjectile : DragProjectile
     /// <summary>How far ahead of the explosion it starts.</summary>
     public float offset { get; init; } = 0.1f;
 
-    public void InitAndShoot(DragProjSnapshot snapshot, float shootSpeed) => throw new NotImplementedException();
+    public void InitAndShoot(DragProjSnapshot snapshot, float shootSpeed)
+    {
+        Object.Position += Object.Right * offset;
+        Clone(snapshot, maxCollision: 1, curCollision: 0);
+        Shoot(shootSpeed);
+    }
 
     public override void AddMaxCollisionCount(int add) { }
 }

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The projectile of an aimed shot: bounces, takes wards along, and ends on the first enemy it hurts.</summary>
 public abstract class DragProjectile : BaseProjectile
 {
+    private Tween? flashTween, shakeTween;
+
     public Action<DragProjectile>? OnProjectileCreated { get; set; }
 
     public required Collider collisionCol { get; init; }
@@ -10,7 +12,6 @@ public abstract class DragProjectile : BaseProjectile
 
     public CircleCollider? CollisionCol => collisionCol as CircleCollider;
     public EffectSet? EffectSet { get; set; }
-    public Body? Rigidbody2d { get; private set; }
     public BaseWeaponData WeaponData { get; private set; } = null!;
 
     /// <summary>How strongly the shot was drawn, 0 to 1.</summary>
@@ -22,24 +23,107 @@ public abstract class DragProjectile : BaseProjectile
     /// <summary>The next bounce costs nothing.</summary>
     public bool IsBounceFree { get; set; }
 
-    public virtual void Initialise(Entity owner, float dragPower, BaseWeaponData weaponData) => throw new NotImplementedException();
+    public virtual void Initialise(Entity owner, float dragPower, BaseWeaponData weaponData)
+    {
+        OnProjectileCreated?.Invoke(this);
+        Owner = owner;
+        WeaponData = weaponData;
+        DragPower = dragPower;
+        IsBounceFree = shouldDestory = false;
+        MaxCollisions = Math.Max(1, weaponData.MaxCollisions + BonusCollisions(owner));
+        if (FogEntryState != eFogEntryState.Inside) SetColliderExcludeLayer(Layers.ReflectiveFog, true);
+        SetMoveType();
+        Object.LocalScale = Vector2.One;
+        collectTrigger?.Setup(CloneSnapshot());
+    }
 
-    public override void SetMoveType() => throw new NotImplementedException();
+    public override void SetMoveType() => movement = Object.Add(new MoveTranslate());
+
+    public override void Shoot(float speed)
+    {
+        Owner?.isDirectAttack = false;
+        base.Shoot(speed);
+    }
 
     /// <summary>The shot as it is now, for what acts in its name after it has gone.</summary>
-    public DragProjSnapshot CloneSnapshot() => throw new NotImplementedException();
+    public DragProjSnapshot CloneSnapshot() => new()
+    {
+        DragProjectile = this,
+        Owner = Owner,
+        WeaponData = WeaponData,
+        EffectSet = EffectSet,
+        MaxCollisions = MaxCollisions,
+        CurrentCollisionCount = CurrentCollisionCount,
+        FogEntryState = FogEntryState,
+        DragPower = DragPower,
+    };
 
-    /// <summary>Makes this projectile a part of another shot.</summary>
-    public void Clone(DragProjSnapshot target) => throw new NotImplementedException();
-
-    public void Clone(DragProjSnapshot target, int maxCollision, int curCollision) => throw new NotImplementedException();
+    /// <summary>Makes this projectile a part of another shot, with bounces of its own.</summary>
+    public void Clone(DragProjSnapshot target, int maxCollision, int curCollision)
+    {
+        OnProjectileCreated = target.DragProjectile?.OnProjectileCreated;
+        OnProjectileDestroyed = target.DragProjectile?.OnProjectileDestroyed;
+        FogEntryState = target.FogEntryState;
+        if (target.Owner is { } owner) Initialise(owner, target.DragPower, target.WeaponData);
+        MaxCollisions = maxCollision;
+        CurrentCollisionCount = curCollision;
+    }
 
     /// <summary>Lets the projectile pass through a layer, or touch it again.</summary>
-    public void SetColliderExcludeLayer(int layer, bool isExclude) => throw new NotImplementedException();
+    public void SetColliderExcludeLayer(int layer, bool isExclude)
+    {
+        if (isExclude) collisionCol.ExcludedLayers |= Layers.Mask(layer);
+        else collisionCol.ExcludedLayers &= ~Layers.Mask(layer);
+    }
 
     /// <summary>Admits the projectile into the fog, whose walls now hold it.</summary>
-    public void SetProjectileInsideFog() => throw new NotImplementedException();
+    public void SetProjectileInsideFog()
+    {
+        FogEntryState = eFogEntryState.Inside;
+        SetColliderExcludeLayer(Layers.ReflectiveFog, false);
+    }
 
-    /// <summary>Lights a picture up and lets the light fade.</summary>
-    public void FlashLerp(Sprite? renderer, float strength, float time) => throw new NotImplementedException();
+    public override void OnEnemyHitted(Collider collider)
+    {
+        if (FogEntryState != eFogEntryState.Outside || Owner is null) return;
+        if (collider.Object.Get<Entity>() is not { IsDead: false } target) return;
+        Owner.isDirectAttack = true;
+        Owner.Attack(target, WeaponData.damage);
+        CreateFX(explosionPrefab, collider.ClosestPoint(Object.Position));
+        EffectSet?.TryPlaySound(eEffectPhase.Hit);
+        if (target.IsDead && Owner.IsPlayer) AchievementManager.Unlock(eAchievement.Battle_Self_20);
+        shouldDestory = true;
+    }
+
+    public override void OnReflectionHitted(Contact collision)
+    {
+        if (!IsBounceFree) CurrentCollisionCount++;
+        IsBounceFree = false;
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        CameraMoxa.Shake(0.15f, 0.07f, 20, 90, fadeOut: false, onRealTime: true);
+        Owner?.BaseStageManager?.ScrollSpawner?.Fog?.Flash();
+        CreateReflectionFx(collision);
+        if (ShouldDestroy) return;
+        var player = Owner as Player;
+        player?.AddTotalBounceCount(1);
+        movement?.Reflect(collision);
+        if (player is not null && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
+    }
+
+    /// <summary>Lights a picture up and shakes its size for a moment.</summary>
+    protected void Flash(Sprite sprite, float strength, Vector2 shake, int vibrato)
+    {
+        flashTween?.Kill();
+        SetFlash(strength);
+        flashTween = TweenKinds.Number(sprite, 0.3f, () => sprite.Look.Flash.A, SetFlash, 0).Ease(Ease.InQuart);
+        shakeTween?.Kill(complete: true);
+        shakeTween = sprite.Object.ShakeScale(0.2f, shake, vibrato, randomness: 1);
+
+        void SetFlash(float value) => sprite.Look = sprite.Look with { Flash = Color.White.WithAlpha(value) };
+    }
+
+    private static int BonusCollisions(Entity owner) => owner.IsPlayer
+        ? owner.StatusMgr.GetBuffValue(eBuffType.Reflect)
+            + owner.StatusMgr.ActiveStatus.Where(s => s.StatusType == eStatusType.Buff && s.BuffType == eBuffType.ReflectOnShot).Sum(s => s.BaseValue)
+        : 0;
 }

@@ -3,16 +3,16 @@ namespace Game;
 /// <summary>The weapon in the player's hands: shoots what is aimed and what wards ask for, and knows when a shot is over.</summary>
 public abstract class BaseWeaponBehavior : Component
 {
+    private SceneObject launchPoint = null!;
+
     /// <summary>Which of the weapon's projectiles is loaded.</summary>
-    protected int select;
+    protected int select { get; set; }
+    protected EffectSet? defaultDragEffectSet { get; private set; }
+    protected EffectSet? defaultDeckEffectSet { get; private set; }
 
     /// <summary>The speed of the projectiles of wards.</summary>
     public float defaultSpeed { get; init; } = 20;
     public float defaultCastingTime { get; init; } = 0.3f;
-
-    protected EffectSet? defaultDragEffectSet, defaultDeckEffectSet;
-    protected SceneObject launchPoint = null!;
-    protected CharacterGraphics graphics = null!;
 
     public Player Owner { get; private set; } = null!;
     public WeaponSO WeaponSO { get; private set; } = null!;
@@ -24,9 +24,23 @@ public abstract class BaseWeaponBehavior : Component
 
     public int MaxCollisions => WeaponData.MaxCollisions;
 
-    public void Initialise(Player player, WeaponSO weaponSO, SceneObject launchPoint) => throw new NotImplementedException();
+    private float LaunchFxOffset => Owner.Graphics?.LaunchFxOffsetX ?? 1;
 
-    public void SetDefaultEffectSet(int select) => throw new NotImplementedException();
+    public void Initialise(Player player, WeaponSO weaponSO, SceneObject launchPoint)
+    {
+        Owner = player;
+        WeaponSO = weaponSO;
+        WeaponData = weaponSO.WeaponData!;
+        this.launchPoint = launchPoint;
+        SetDefaultEffectSet(0);
+    }
+
+    public void SetDefaultEffectSet(int select)
+    {
+        this.select = select;
+        defaultDragEffectSet = WeaponData.GetDefaultDragEffectSet(select);
+        defaultDeckEffectSet = WeaponData.GetDefaultDeckEffectSet(select);
+    }
 
     public bool IsShootablePower(float power) => WeaponData.IsShootablePower(power);
     public bool IsWeakPower(float power) => WeaponData.IsWeakPower(power);
@@ -37,16 +51,86 @@ public abstract class BaseWeaponBehavior : Component
     public virtual void StartAiming() { }
 
     /// <summary>The aim has become strong enough for a shot.</summary>
-    public virtual void StartShootableAiming() => throw new NotImplementedException();
+    public virtual void StartShootableAiming() => defaultDragEffectSet?.TryPlaySound(eEffectPhase.Cast);
 
-    public virtual void ReleaseAiming(float angleZ, float power, bool targetingEnemy) => throw new NotImplementedException();
+    /// <summary>Shoots. A shot at an enemy can be stopped by bodies, any other flies past them.</summary>
+    public virtual void ReleaseAiming(float angleZ, float power, bool targetingEnemy)
+    {
+        DragShoot(angleZ, power, targetingEnemy);
+        defaultDragEffectSet?.TryPlaySound(eEffectPhase.Launch);
+    }
 
     /// <summary>The player's turn is over.</summary>
     public virtual void TurnOffWeapon() { }
 
     /// <summary>Shoots for a ward.</summary>
-    public Steps DeckShoot(DeckProjectileConfig config) => throw new NotImplementedException();
+    public Steps DeckShoot(DeckProjectileConfig config)
+    {
+        config.CustomEffectSet = config.AttackEffect.effectSet;
+        config.DefaultEffectSet = defaultDeckEffectSet;
 
-    public void RegisterCollectTrigger(CollectTrigger? trigger) => throw new NotImplementedException();
+        Owner.OnUpdateAimingForCasting();
+        var wait = defaultCastingTime;
+        SpawnEffect(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Cast, launchPoint.Position, ref wait);
+        PlaySound(eEffectPhase.Cast);
+        yield return Wait.Seconds(wait);
+
+        wait = defaultCastingTime;
+        SpawnEffect(defaultDragEffectSet, config.CustomEffectSet, eEffectPhase.Launch, launchPoint.Position + new Vector2(LaunchFxOffset, 0), ref wait);
+        if (Launch<DeckProjectile>(0, defaultDeckEffectSet, config.CustomEffectSet) is not { } projectile)
+        {
+            config.AttackEffect.EndShot();
+            yield break;
+        }
+        Owner.ReleaseAnim();
+        PlaySound(eEffectPhase.Launch);
+        projectile.Initialise(config);
+        projectile.Shoot(defaultSpeed);
+
+        void PlaySound(eEffectPhase phase)
+        {
+            if (config.CustomEffectSet?.TryPlaySound(phase) != true) defaultDeckEffectSet?.TryPlaySound(phase);
+        }
+    }
+
+    public void RegisterCollectTrigger(CollectTrigger trigger)
+    {
+        if (!AliveCollectTriggers.Contains(trigger)) AliveCollectTriggers.Add(trigger);
+    }
+
     public void UnregisterCollectTrigger(CollectTrigger trigger) => AliveCollectTriggers.Remove(trigger);
+
+    private void DragShoot(float angleZ, float dragPower, bool targetingEnemy)
+    {
+        AliveDragProjectiles.Clear();
+        AliveCollectTriggers.Clear();
+        var wait = 0.3f;
+        SpawnEffect(defaultDragEffectSet, null, eEffectPhase.Launch, launchPoint.Position + Angle.Direction(angleZ) * LaunchFxOffset, ref wait);
+        if (Launch<DragProjectile>(angleZ, defaultDragEffectSet, null) is not { } projectile) return;
+        projectile.SetColliderExcludeLayer(Layers.Character, !targetingEnemy);
+        projectile.OnProjectileCreated = AliveDragProjectiles.Add;
+        projectile.OnProjectileDestroyed = gone => AliveDragProjectiles.Remove((DragProjectile)gone);
+        projectile.EffectSet = defaultDragEffectSet;
+        projectile.Initialise(Owner, dragPower, WeaponData);
+        projectile.Shoot(WeaponData.GetSpeed(dragPower));
+    }
+
+    private T? Launch<T>(float angleZ, EffectSet? defaultSet, EffectSet? customSet) where T : BaseProjectile
+    {
+        if ((customSet?.TryGet(eEffectPhase.Projectile) ?? defaultSet?.TryGet(eEffectPhase.Projectile))?.prefab is not { } template)
+        {
+            Log.Warning("Projectile prefab not found in CustomEffectSet.");
+            return null;
+        }
+        var launched = Scenes.Add(template(), launchPoint.Position, angleZ);
+        if (launched.Get<T>() is { } projectile) return projectile;
+        Log.Error("Instantiated object is missing BaseProjectile component.");
+        launched.Destroy();
+        return null;
+    }
+
+    private static void SpawnEffect(EffectSet? defaultSet, EffectSet? customSet, eEffectPhase phase, Vector2 place, ref float wait)
+    {
+        if (customSet?.TrySpawnEffect(phase, place, ref wait) != true) defaultSet?.TrySpawnEffect(phase, place, ref wait);
+    }
 }

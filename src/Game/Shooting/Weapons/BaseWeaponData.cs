@@ -27,7 +27,7 @@ public abstract class BaseWeaponData
     public float ShootThreshold => shootThreshold;
 
     /// <summary>The bounces of a shot on this run's watch, with all that was added.</summary>
-    public int MaxCollisions => throw new NotImplementedException();
+    public int MaxCollisions => GameDataManager.instance.AbyssLevelManager.ProjectileCollision(maxCollisions) + bonusCollisions;
 
     public bool IsShootablePower(float power) => power >= shootThreshold;
     public bool IsWeakPower(float power) => power < weakShootThreshold;
@@ -37,7 +37,8 @@ public abstract class BaseWeaponData
     public EffectSet? GetDefaultDeckEffectSet(int select) => defaultDeckEffectSet.GetEffectSet(select);
 
     /// <summary>The radius of the solid body of what the weapon shoots.</summary>
-    public float GetDragProjectileRadius() => throw new NotImplementedException();
+    public float GetDragProjectileRadius() =>
+        GetDefaultDragEffectSet(0)?.TryGet(eEffectPhase.Projectile)?.prefab?.Invoke().Get<DragProjectile>()?.CollisionCol?.Radius ?? 0;
 
     public void SetBonusCollisions(int amount) => bonusCollisions = amount;
 }

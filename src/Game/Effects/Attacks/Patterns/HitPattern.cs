@@ -3,9 +3,16 @@ namespace Game;
 /// <summary>Makes the hits of an attack out of the arrival of its projectile, and says when they are over.</summary>
 public abstract class HitPattern
 {
+    private const float HitInterval = 0.1f;
+
+    private int running;
+
     public Action? OnCompleteHit { get; set; }
     public Action<Entity>? OnPlayExtraHitFX { get; set; }
     public Action? OnPlayHitSound { get; set; }
+
+    /// <summary>Hits are still to come.</summary>
+    public bool IsHitting => running > 0;
 
     /// <summary>Hits one target.</summary>
     public virtual void Hit(Entity performer, Entity target, int damage, int hitCount) { }
@@ -16,8 +23,52 @@ public abstract class HitPattern
     /// <summary>Hits all of these.</summary>
     public virtual void Hit(Entity performer, List<Enemy> targets, int damage, int hitCount) { }
 
-    /// <summary>Hits one target several times, a tenth of a second apart, as long as it lives.</summary>
-    protected static Steps SequenceHit(Entity performer, Entity target, int damage, int hitCount, Action<int>? onHit, Action? onComplete) => throw new NotImplementedException();
+    /// <summary>Runs the hits of one arrival, and reports their end.</summary>
+    protected void Run(Entity performer, Steps hits)
+    {
+        running++;
+        performer.Start(Steps());
 
-    protected static void ApplyBuffs(Entity performer, Entity target, List<BuffEffect>? buffs) => throw new NotImplementedException();
+        Steps Steps()
+        {
+            try
+            {
+                while (hits.MoveNext()) yield return hits.Current;
+            }
+            finally
+            {
+                running--;
+                OnCompleteHit?.Invoke();
+            }
+        }
+    }
+
+    /// <summary>Hits one target several times, a tenth of a second apart, as long as it lives.</summary>
+    protected static Steps SequenceHit(Entity performer, Entity target, int damage, int hitCount, Action<int>? onHit)
+    {
+        for (var i = 0; i < hitCount && !target.IsDead; i++)
+        {
+            var hpBefore = target.CurrentHp;
+            var result = performer.Attack(target, damage);
+            onHit?.Invoke(i);
+            if (performer.IsPlayer) Celebrate(result.blockedDamage + result.hpDamage, hpBefore);
+            yield return Wait.Seconds(HitInterval);
+        }
+    }
+
+    protected static void ApplyBuffs(Entity performer, Entity target, List<BuffEffect> buffs)
+    {
+        foreach (var buff in buffs)
+        {
+            buff.SetTarget(target);
+            performer.Start(performer is Player player ? buff.Execute(player, null) : buff.Execute((Enemy)performer, null, 1));
+        }
+    }
+
+    private static void Celebrate(int damage, int hpBefore)
+    {
+        if (damage >= 30) AchievementManager.Unlock(eAchievement.Battle_Damage_1);
+        else if (damage == 1) AchievementManager.Unlock(eAchievement.Battle_Damage_7);
+        if (damage == hpBefore) AchievementManager.Unlock(eAchievement.Battle_Damage_8);
+    }
 }

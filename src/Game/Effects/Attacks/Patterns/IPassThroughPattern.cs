@@ -27,5 +27,9 @@ public sealed class FixedCountPassThrough : IPassThroughPattern
 
     public int PassThroughCount { get; set; }
 
-    public int GetPassThroughCount(Entity entity) => throw new NotImplementedException();
+    public int GetPassThroughCount(Entity entity)
+    {
+        var alive = entity.BaseStageManager?.AliveEnemies.Count ?? 0;
+        return alive == 1 ? 0 : Math.Min(alive, requestCount);
+    }
 }

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Several projectiles, each after the hits of the one before.</summary>
 public sealed class SequentialShootPattern : SingleShootPattern
 {
-    public override Steps Execute(Player owner, AttackEffect effect, int damage, int shotCount) => throw new NotImplementedException();
-
-    public IPassThroughPattern CheckPassThrough(AttackEffect effect) => throw new NotImplementedException();
+    public override Steps Execute(Player owner, AttackEffect effect, int damage, int shotCount)
+    {
+        for (var i = 0; i < shotCount; i++) yield return owner.Start(SingleShoot(owner, effect, effect.PassThroughStrategy));
+    }
 }
