@@ -76,13 +76,18 @@ public sealed partial class BattleSystem : BaseStageManager
     public static void NotifyObstacleDestroyed() => Session.Current.State<Shared>().AnyObjectDestroyed?.Invoke();
 
     /// <summary>The next shot waits until as many automatic attacks are unregistered.</summary>
-    public void RegisterAutoAttack() => throw new NotImplementedException();
-    public void UnregisterAutoAttack() => throw new NotImplementedException();
+    public void RegisterAutoAttack() => PendingAutoAttacksCount++;
+    public void UnregisterAutoAttack() => PendingAutoAttacksCount = Math.Max(0, PendingAutoAttacksCount - 1);
 
     public Enemy? GetFrontmostAliveEnemy() => throw new NotImplementedException();
 
     /// <summary>Brings the numbers of all shown intents up to date.</summary>
-    public void ComputeEnemyState() => throw new NotImplementedException();
+    public void ComputeEnemyState()
+    {
+        for (var i = 0; i < Enemies.Count; i++)
+            if (!Enemies[i].IsDead) Enemies[i].ComputeState();
+    }
+
     public void CreateObstacles(int count) => throw new NotImplementedException();
 
     /// <summary>A ward has left the run: it comes back no more.</summary>

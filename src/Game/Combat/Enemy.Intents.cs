@@ -39,11 +39,11 @@ public partial class Enemy
     {
         PatternClear();
         curTarget = target;
+        attackCount = 0;
         var isHidden = AreIntentsHidden;
         if (AbilityBase is { IsAlwaysFirstAbility: true } && AbilityBase.SetPatternAbility(isHidden)) return;
         if (EnemyPatternList.Count == 0) return;
 
-        attackCount = 0;
         var abilitySteps = 0;
         foreach (var candidate in EnemyPatternList[ChoosePlan()].patternList)
         {

@@ -13,7 +13,12 @@ public sealed class TextEventManager : Singleton<TextEventManager>
     /// <summary>From the place in the world to the number, in canvas units.</summary>
     public Vector2 yOffset { get; init; } = new(0, 120);
 
-    public void PoolingTextObj(Vector2 target, int value, TextEventKind kind) => throw new NotImplementedException();
+    /// <summary>Without numbers of its own, a scene shows none.</summary>
+    public void PoolingTextObj(Vector2 target, int value, TextEventKind kind)
+    {
+        if (textObjItem is null) return;
+        throw new NotImplementedException();
+    }
 }
 
 public enum TextEventKind { Damage, Critical, ShieldDamage, Heal }
