@@ -47,11 +47,7 @@ public sealed class PathPicture : Component
     public void MarkWalls(IReadOnlyList<Vector2> places, float radius)
     {
         var count = radius > 0 ? Math.Min(places.Count, 3) : 0;
-        for (var i = 0; i < count; i++)
-        {
-            var mark = Put(marks, i, "fx-circle", places[i], 1, markColor);
-            mark.Object.LocalScale = new(radius * 200 / mark.Picture!.Size.X);
-        }
+        for (var i = 0; i < count; i++) Put(marks, i, "fx-circle", places[i], radius, markColor);
         HideFrom(marks, count);
     }
 

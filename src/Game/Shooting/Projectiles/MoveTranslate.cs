@@ -1,33 +1,20 @@
 namespace Game;
 
-/// <summary>Straight flight, mirrored by every wall.</summary>
+/// <summary>Straight flight, thrown back by every wall at its full speed.</summary>
 public sealed class MoveTranslate : Component, IProjectileMovement
 {
-    private Body? rb;
-    private Vector2 moveDirection;
     private float speed;
 
     public void Move(float speed)
     {
         this.speed = speed;
-        rb = Object.Get<Body>();
-        rb?.FreezeRotation = true;
         Turn();
     }
 
     public void Reflect(Contact collision)
     {
-        if (Vector2.Dot(moveDirection, collision.Normal) >= 0) return;
-        moveDirection = Vector2.Reflect(moveDirection, collision.Normal);
-        Object.Rotation = Angle.Of(moveDirection);
-        rb?.Velocity = moveDirection * speed;
+        if (Object.Get<Body>() is { } rb) Object.Rotation = Angle.Of(rb.Velocity);
     }
 
-    public void Turn()
-    {
-        moveDirection = Object.Right;
-        rb?.Velocity = moveDirection * speed;
-    }
-
-    protected override void OnPhysicsStep() => rb?.Velocity = moveDirection * speed;
+    public void Turn() => Object.Get<Body>()?.Velocity = Object.Right * speed;
 }

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>All that a player aims with. <paramref name="Object"/> belongs where shots leave the figure.</summary>
+public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHandler, Reticle Reticle, ExpectedPathLine Line, SceneObject LaunchPoint)
+{
+    public static AimingTools Make()
+    {
+        var tip = Picture("fx-aim-tip");
+        var arc = Picture("fx-aim-arc");
+        var cross = Picture("hud-cross");
+        var pull = new SceneObject("Pull") { LocalPosition = new(0.6f, 0), Components = [tip] };
+        var point = new Point { sprite = pull, amplitude = 1.5f };
+        var turning = new SceneObject("Turning") { Components = [point], Children = [pull, new("Arc") { Components = [arc] }] };
+        var reticle = new Reticle { points = [point] };
+        var picture = new PathPicture();
+        var line = new ExpectedPathLine { startDir = turning, picture = picture };
+        var place = new SceneObject("Aim");
+        var clickHandler = new GlobalClickHandler { shootTrs = place, reticle = reticle, expectedPathLine = line };
+        place.Add(clickHandler);
+        place.Add(new SceneObject("Reticle")
+        {
+            Active = false,
+            Components = [reticle, new ReticleAnimation { reticle = reticle, head = tip, halfCircle = arc, cancel = cross }],
+            Children = [turning, new("Cancel") { LocalScale = new(0.6f), Components = [cross] }],
+        });
+        place.Add(new SceneObject("Way") { Components = [picture, line] });
+        return new(place, clickHandler, reticle, line, turning);
+    }
+
+    private static Sprite Picture(string name) => new(name) { SortingLayer = SortingLayers.DeckProjectile };
+}

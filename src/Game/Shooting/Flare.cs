@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>Lets a picture flare up and go out, each time it is shown.</summary>
+public sealed class Flare(float from, float to, float time) : Component
+{
+    protected override void OnEnable()
+    {
+        var sprite = Object.Get<Sprite>()!;
+        Object.LocalScale = new(from);
+        Object.LocalRotation = Rng.Looks.Range(0f, 90f);
+        sprite.Color = sprite.Color.WithAlpha(1);
+        Object.ScaleTo(to, time);
+        sprite.FadeTo(0, time).Ease(Ease.InQuad);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Game;
+
+/// <summary>Everything that flies: the shots of the pupils, and those of their wards.</summary>
+public static class Shots
+{
+    /// <summary>The way of a shot is traced for a point, so its solid body is hardly more.</summary>
+    private const float BodyRadius = 0.05f;
+
+    public static SceneObject Arrow()
+    {
+        var (body, picture, collector) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Collector());
+        return Shot("Arrow", picture, -0.35f, collector, 0.15f, body, new ArrowProjectile
+        {
+            collisionCol = body,
+            collectTrigger = collector,
+            arrowSpriteRenderer = picture,
+            reflectionPrefab = Flares.Bounce,
+            explosionPrefab = Flares.Hit,
+        });
+    }
+
+    public static SceneObject Slash()
+    {
+        var (body, picture, collector) = (new CircleCollider(BodyRadius), Picture("shot-slash"), Collector());
+        return Shot("Slash", picture, 0, collector, 0.3f, body, new SwordAuraProjectile
+        {
+            collisionCol = body,
+            collectTrigger = collector,
+            spriteRenderer = picture,
+            reflectionPrefab = Flares.Bounce,
+            explosionPrefab = Flares.Hit,
+        });
+    }
+
+    public static SceneObject WardArrow() => OfWard("shot-arrow");
+    public static SceneObject WardSlash() => OfWard("shot-slash");
+
+    private static SceneObject OfWard(string picture) => new(picture)
+    {
+        Layer = Layers.Projectile,
+        Components =
+        [
+            new Body(),
+            new CircleCollider(BodyRadius) { ExcludedLayers = Layers.Mask(Layers.Character) },
+            new DeckProjectile { explosionPrefab = Flares.Hit, extraAttackFXPrefab = Flares.Hit },
+        ],
+        Children = [new("Picture") { Components = [Picture(picture)] }],
+    };
+
+    private static SceneObject Shot(string name, Sprite picture, float pictureX, CollectTrigger collector, float reach, params Component[] components) => new(name)
+    {
+        Layer = Layers.Projectile,
+        Components = [new Body(), .. components],
+        Children =
+        [
+            new("Picture") { LocalPosition = new(pictureX, 0), Components = [picture] },
+            new("Collector")
+            {
+                Tag = Tags.CollectTrigger,
+                Layer = Layers.Projectile,
+                Components = [collector, new CircleCollider(reach) { IsTrigger = true }],
+            },
+        ],
+    };
+
+    private static Sprite Picture(string name) => new(name) { SortingLayer = SortingLayers.DeckProjectile };
+
+    private static CollectTrigger Collector() => new() { CollectionType = eCollectionSource.DirectProjectileHit };
+}
