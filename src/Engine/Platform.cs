@@ -10,4 +10,10 @@ public sealed class Platform
     public IInputSource Input { get; init; } = new ScriptedInput();
     public ISoundOutput Sound { get; init; } = new SilentOutput();
     public IWindow Window { get; init; } = new NoWindow();
+
+    /// <summary>The code of the language that the machine speaks: en, pt-BR, zh-Hant.</summary>
+    public string SystemLanguage { get; init; } = "en";
+
+    /// <summary>The game is being made, not played: faults in its content may be seen.</summary>
+    public bool IsDevelopment { get; init; }
 }

@@ -102,6 +102,7 @@ public abstract class Component
         IsRunning = true;
         var session = Session.Current;
         session.Hooks.Add(this);
+        if (PointerTargets.Heard(Hooks)) session.Pointer.Add(this);
         if (!IsStarted) session.Hooks.WillStart(this);
         Run(static c => c.OnEnable());
     }
@@ -111,6 +112,7 @@ public abstract class Component
         if (!IsRunning) return;
         IsRunning = false;
         Session.Current.Hooks.Remove(this);
+        if (PointerTargets.Heard(Hooks)) Session.Current.Pointer.Remove(this);
         Run(static c => c.OnDisable());
     }
 

@@ -27,8 +27,13 @@ public sealed partial class SceneObject
         get => Rect is null ? localPosition : Rect.LocalPosition;
         set
         {
-            if (Rect is not null) Rect.LocalPosition = value;
-            else localPosition = value;
+            if (Rect is not null)
+            {
+                Rect.LocalPosition = value;
+                return;
+            }
+            if (localPosition == value) return;
+            localPosition = value;
             PlaceChanged();
         }
     }
@@ -39,6 +44,7 @@ public sealed partial class SceneObject
         get => localRotation;
         set
         {
+            if (localRotation == value) return;
             localRotation = value;
             PlaceChanged();
         }
@@ -49,6 +55,7 @@ public sealed partial class SceneObject
         get => localScale;
         set
         {
+            if (localScale == value) return;
             localScale = value;
             PlaceChanged();
         }

@@ -62,6 +62,7 @@ public sealed partial class SceneObject(string name = "")
         {
             if (active == value) return;
             active = value;
+            Parent?.Rect?.ChildrenChanged();
             RefreshActivity();
         }
     }
@@ -77,6 +78,7 @@ public sealed partial class SceneObject(string name = "")
     {
         component.Object = this;
         components.Add(component);
+        Rect?.ComponentsChanged();
         if (Scene is not null) Scene.Index.Add(component);
         if (ActiveInTree)
         {
@@ -99,11 +101,11 @@ public sealed partial class SceneObject(string name = "")
         if (parent == Parent) return;
         var (position, rotation) = keepPlace ? (Position, Rotation) : default;
         var scene = parent is null ? Scene : parent.Scene;
-        if (Parent is null) Scene?.RemoveRoot(this);
-        else Parent.children.Remove(this);
+        Leave();
         Parent = parent;
         if (parent is null) scene?.AddRoot(this);
         else parent.children.Add(this);
+        parent?.Rect?.ChildrenChanged();
         PlaceChanged();
         if (keepPlace) (Position, Rotation) = (position, rotation);
         if (scene != Scene) Enter(scene);
@@ -118,7 +120,7 @@ public sealed partial class SceneObject(string name = "")
             if (Parent is null) return;
             Parent.children.Remove(this);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
-            Parent.ChildrenReordered();
+            Parent.Rect?.ChildrenChanged();
         }
     }
 
@@ -215,8 +217,7 @@ public sealed partial class SceneObject(string name = "")
         if (IsDestroyed) return;
         DisableTree();
         EndTree();
-        if (Parent is null) Scene?.RemoveRoot(this);
-        else Parent.children.Remove(this);
+        Leave();
     }
 
     private bool isStillborn;
@@ -286,10 +287,17 @@ public sealed partial class SceneObject(string name = "")
         component.End();
         Scene?.Index.Remove(component);
         components.Remove(component);
+        Rect?.ComponentsChanged();
     }
 
-    private void ChildrenReordered()
+    private void Leave()
     {
-        foreach (var component in components) (component as LayoutGroup)?.MarkDirty();
+        if (Parent is null)
+        {
+            Scene?.RemoveRoot(this);
+            return;
+        }
+        Parent.children.Remove(this);
+        Parent.Rect?.ChildrenChanged();
     }
 }

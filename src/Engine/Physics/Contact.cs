@@ -15,5 +15,17 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
     public Vector2 Size => Max - Min;
     public static Bounds Around(Vector2 center, Vector2 size) => new(center - size / 2, center + size / 2);
     public bool Contains(Vector2 place) => place.X >= Min.X && place.X <= Max.X && place.Y >= Min.Y && place.Y <= Max.Y;
+
+    /// <summary>The upright box around this one after it was moved, turned and scaled.</summary>
+    public Bounds Through(in Matrix3x2 change)
+    {
+        var half = Size / 2;
+        var reach = new Vector2(
+            MathF.Abs(half.X * change.M11) + MathF.Abs(half.Y * change.M21),
+            MathF.Abs(half.X * change.M12) + MathF.Abs(half.Y * change.M22));
+        var middle = Vector2.Transform(Center, change);
+        return new Bounds(middle - reach, middle + reach);
+    }
+
     public Bounds With(Bounds other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 }

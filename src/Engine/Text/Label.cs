@@ -6,50 +6,181 @@ public enum TextAlign { Left, Center, Right }
 public enum TextStand { Top, Middle, Bottom }
 
 /// <summary>
-/// Writes a text in a rectangle. Tags: <c>&lt;b&gt;</c>, <c>&lt;color=#RRGGBB&gt;</c>, <c>&lt;link="id"&gt;</c> and <c>&lt;sprite name=X&gt;</c>.
-/// What is too long is wrapped, then shrunk.
+/// Writes a text in a rectangle; one without a size only says where the text stands. Tags: <c>&lt;b&gt;</c>,
+/// <c>&lt;color=#RRGGBB&gt;</c>, <c>&lt;link="id"&gt;</c> and <c>&lt;sprite name=X&gt;</c>. What is too long is wrapped, then shrunk.
 /// </summary>
-public sealed class Label : Renderer
+public sealed class Label : Renderer, IRectContent
 {
+    /// <summary>How much larger than a carved capital the text font is set when it stands in for one.</summary>
+    private const float StandIn = 1.2f;
+
+    private readonly LabelPainter painter = new();
+    private string text = "";
+    private TextLayout? layout;
+    private Vector2 laidOutFor;
+
     public Label() { }
-    public Label(string text) => Text = text;
+    public Label(string text) => this.text = text;
 
     /// <summary>The text with its tags, as it was set.</summary>
-    public string Text { get; set; } = "";
+    public string Text
+    {
+        get => Term is null ? text : Running.Texts[Term];
+        set
+        {
+            if (Term is null && text == value) return;
+            Term = null;
+            text = value;
+            TextChanged();
+        }
+    }
 
     /// <summary>Shows a localised text and follows the player's language. Setting <see cref="Text"/> ends that.</summary>
-    public string? Term { get; set; }
+    public string? Term { get; set => Change(ref field, value); }
 
     /// <summary>The text without its tags.</summary>
-    public string PlainText => throw new NotImplementedException();
+    public string PlainText => Markup.Plain(Text);
 
     /// <summary>The label takes the style's colour too, unless it has one of its own.</summary>
-    public TextStyle Style { get; set; } = new();
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            if (Color == field.Color) Color = value.Color;
+            Change(ref field, value);
+        }
+    } = new();
 
     /// <summary>A size of its own in place of the style's.</summary>
-    public float? Size { get; set; }
+    public float? Size { get; set => Change(ref field, value); }
 
-    public TextAlign Align { get; set; } = TextAlign.Center;
-    public TextStand Stand { get; set; } = TextStand.Middle;
+    public TextAlign Align { get; set => Change(ref field, value); } = TextAlign.Center;
+    public TextStand Stand { get; set => Change(ref field, value); } = TextStand.Middle;
 
-    /// <summary>False keeps the text in one line.</summary>
-    public bool Wraps { get; set; } = true;
+    /// <summary>False keeps the text in one line, which is then shrunk to the width. Carved letters always stay in one line.</summary>
+    public bool Wraps { get; set => Change(ref field, value); } = true;
 
-    /// <summary>The text is not shrunk below this size; the edge of the rectangle then does not stop it.</summary>
-    public float MinSize { get; set; } = 18;
+    /// <summary>The text is not shrunk below this size; it then reaches beyond its rectangle.</summary>
+    public float MinSize { get; set => Change(ref field, value); } = 18;
 
-    /// <summary>Makes the rectangle as high as the text; one that does not wrap also as wide.</summary>
-    public bool FitsText { get; set; }
+    /// <summary>Makes the rectangle as high as the text; for one that does not wrap, also as wide.</summary>
+    public bool FitsText { get; set => Change(ref field, value); }
 
     /// <summary>What the names of pictures in <c>&lt;sprite&gt;</c> begin with: "status-" finds "status-poison" for "Poison".</summary>
-    public string Icons { get; set; } = "";
+    public string Icons { get; set => Change(ref field, value); } = "";
 
     /// <summary>The size of the text as it stands, in canvas units.</summary>
-    public Vector2 TextSize => throw new NotImplementedException();
+    public Vector2 TextSize => Layout.Extent;
+
+    public override Bounds Bounds => TextArea(Layout).Through(Object.World);
+
+    private TextLayout Layout
+    {
+        get
+        {
+            var room = Object?.Rect?.KnownSize ?? Vector2.Zero;
+            if (layout is not null && room == laidOutFor) return layout;
+            laidOutFor = room;
+            return layout = LayOut(room);
+        }
+    }
 
     /// <summary>The id of the link at a point of the window, or none.</summary>
-    public string? LinkAt(Vector2 pixels) => throw new NotImplementedException();
+    public string? LinkAt(Vector2 pixels)
+    {
+        var now = Layout;
+        var point = Object.Rect!.ToLocal(pixels);
+        foreach (var stretch in now.Stretches)
+            if (now.Runs[stretch.Run].Link is { } link && AreaOf(now, stretch).Contains(point)) return link;
+        return null;
+    }
 
-    public override Bounds Bounds => throw new NotImplementedException();
-    internal override void Draw(DrawList list) => throw new NotImplementedException();
+    internal override void Draw(DrawList list)
+    {
+        var now = Layout;
+        painter.Draw(list, this, now);
+    }
+
+    internal void LanguageChanged() => TextChanged();
+
+    /// <summary>Where a line begins and where its letters stand, in the coordinates of the object.</summary>
+    internal Vector2 LineStart(TextLayout layout, int line)
+    {
+        var area = Object.Rect!.Area;
+        var across = Align switch { TextAlign.Left => 0, TextAlign.Center => 0.5f, _ => 1 };
+        var above = Stand switch { TextStand.Top => 0, TextStand.Middle => 0.5f, _ => 1 };
+        return new Vector2(
+            area.Min.X + (area.Size.X - layout.LineWidths[line]) * across,
+            area.Max.Y - (area.Size.Y - layout.Extent.Y) * above - (line + 0.5f) * layout.Pitch - layout.Capital / 2);
+    }
+
+    internal Bounds AreaOf(TextLayout layout, PlacedRun stretch)
+    {
+        var foot = LineStart(layout, stretch.Line);
+        var middle = foot.Y + layout.Capital / 2;
+        return new Bounds(new Vector2(foot.X + stretch.From, middle - layout.Pitch / 2), new Vector2(foot.X + stretch.To, middle + layout.Pitch / 2));
+    }
+
+    void IRectContent.Settle()
+    {
+        if (!FitsText || Object.Rect is not { } rect) return;
+        var now = Layout;
+        var wanted = new Vector2(Wraps ? laidOutFor.X : now.Extent.X, now.Extent.Y);
+        if (wanted == laidOutFor) return;
+        rect.SettleSize(wanted);
+        laidOutFor = wanted;
+    }
+
+    private Bounds TextArea(TextLayout layout)
+    {
+        var first = layout.LineWidths.Count > 0 ? LineStart(layout, 0) : Vector2.Zero;
+        var area = new Bounds(first, first);
+        foreach (var stretch in layout.Stretches) area = area.With(AreaOf(layout, stretch));
+        return area;
+    }
+
+    private TextLayout LayOut(Vector2 room)
+    {
+        var texts = Running.Texts;
+        var runs = Markup.Read(Text);
+        var size = Size ?? Style.Size;
+        var carved = Style.IsCarved ? Session.Current.State<CarvedLetters>() : null;
+        if (carved is not null && runs.TrueForAll(r => carved.CanWrite(r.Text))) return Fit(size, MinSize / StandIn, s => TextLayout.Carved(runs, carved, s));
+
+        if (carved is not null) size *= StandIn;
+        var marked = Session.Current.State<WordBreaks>().Mark(runs, texts.Language);
+        var isOneLine = carved is not null || !Wraps || room.X <= 0;
+        var isBold = carved is not null || Style.IsBold;
+        return Fit(size, MinSize, s => TextLayout.Written(marked, texts.Language, s, isBold, isOneLine ? null : room.X));
+
+        TextLayout Fit(float size, float least, Func<float, TextLayout> lay)
+        {
+            var made = lay(size);
+            if (made.LineWidths.Count == 1)
+            {
+                if (room.X <= 0 || FitsText && !Wraps || made.Extent.X <= room.X) return made;
+                return lay(Math.Max(Math.Min(size, least), size * room.X / made.Extent.X));
+            }
+            while (size > least && (made.CutsWords || !FitsText && room.Y > 0 && made.Extent.Y > room.Y))
+            {
+                size = Math.Max(least, size * 0.95f);
+                made = lay(size);
+            }
+            return made;
+        }
+    }
+
+    private void TextChanged()
+    {
+        layout = null;
+        if (FitsText) Object?.Rect?.SizeChanged();
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        TextChanged();
+    }
 }

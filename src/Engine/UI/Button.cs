@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -6,7 +8,24 @@ namespace Engine;
 /// </summary>
 public sealed class Button(string? skin = null) : Selectable
 {
-    public string? Skin { get; set; } = skin;
+    private const float ShortestPress = 0.08f;
+
+    /// <summary>How far the label goes down with the plate, in canvas units.</summary>
+    private static readonly Vector2 Sinking = new(0, -6);
+
+    private string shown = "";
+    private bool isSunken;
+    private float pressedUntil;
+
+    public string? Skin
+    {
+        get;
+        set
+        {
+            field = value;
+            shown = "";
+        }
+    } = skin;
 
     /// <summary>What the button always does. Set by the template, and not touched by those who add or replace listeners.</summary>
     public Action? OnClick { get; init; }
@@ -14,6 +33,56 @@ public sealed class Button(string? skin = null) : Selectable
     /// <summary>The listeners of the moment: add with <c>+=</c>, remove with <c>-=</c>, replace with <c>=</c>.</summary>
     public Action? Clicked { get; set; }
 
+    private string State =>
+        !CanInteract ? "-disabled"
+        : IsPressed && IsHovered || Running.Time.RealNow < pressedUntil ? "-pressed"
+        : IsHovered || Running.Pointer.Selected == Object ? "-hover"
+        : "-normal";
+
     /// <summary>Calls all listeners, whatever state the button is in.</summary>
-    public void Click() => throw new NotImplementedException();
+    public void Click()
+    {
+        pressedUntil = Running.Time.RealNow + ShortestPress;
+        if (OnClick is not null) Running.Log.Guard(OnClick, this);
+        if (Clicked is not null) Running.Log.Guard(Clicked, this);
+    }
+
+    protected override void OnEnable() => Show(State);
+    protected override void OnLateUpdate() => Show(State);
+
+    protected override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        if (CanInteract) pressedUntil = Running.Time.RealNow + ShortestPress;
+    }
+
+    protected override void OnPointerClick(PointerEvent e)
+    {
+        if (CanInteract) Click();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        pressedUntil = 0;
+        Show("-normal");
+    }
+
+    private void Show(string state)
+    {
+        if (state == shown || Skin is null) return;
+        shown = state;
+        Sink(state == "-pressed");
+        if (Object.Get<Image>() is not { } plate) return;
+        var name = Skin + state;
+        plate.Picture = Running.Assets.Picture(Running.Assets.HasPicture(name) ? name : Skin + "-normal");
+    }
+
+    private void Sink(bool sinks)
+    {
+        if (sinks == isSunken) return;
+        isSunken = sinks;
+        foreach (var child in Object.Children)
+            if (child.Rect is { } rect) rect.AnchoredPosition += sinks ? Sinking : -Sinking;
+    }
 }

@@ -1,11 +1,45 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>The mark around the selected object. Put it with an image on an overlay canvas of its own; it flies from one object to the next.</summary>
+/// <summary>
+/// The mark around the selected object. Put it beside an <see cref="Image"/> on an overlay canvas that lies above the others. It pops up,
+/// flies from one object to the next, and breathes.
+/// </summary>
 public sealed class FocusMark : Component
 {
+    private const float PopSeconds = 0.12f, FlightSeconds = 0.1f, BreathSeconds = 1.2f, BreathLength = 4;
+
+    private SceneObject? marked;
+    private Bounds shown, start;
+    private float since;
+
     /// <summary>How far the mark reaches beyond what it marks, in canvas units.</summary>
     public float Margin { get; set; } = 14;
 
     /// <summary>False hides the mark, whatever is selected.</summary>
     public bool IsWanted { get; set; } = true;
+
+    protected override void OnLateUpdate()
+    {
+        var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected : null;
+        Object.Get<Image>()!.Enabled = target is not null;
+        if (target != marked)
+        {
+            start = shown;
+            since = marked is null ? -PopSeconds : 0;
+            marked = target;
+        }
+        if (target is null) return;
+
+        since += Running.Time.RealDelta;
+        var goal = target.Rect!.PixelBounds;
+        var flown = since < 0 ? 1 : Math.Min(1, since / FlightSeconds);
+        shown = new Bounds(Vector2.Lerp(start.Min, goal.Min, flown), Vector2.Lerp(start.Max, goal.Max, flown));
+
+        var breath = BreathLength * (0.5f - 0.5f * MathF.Cos(Math.Max(0, since) * MathF.Tau / BreathSeconds));
+        Object.Rect!.Size = shown.Size / Object.Parent!.Scale.X + new Vector2(2 * (Margin + breath));
+        Object.Position = shown.Center;
+        Object.LocalScale = new Vector2(1 + 0.15f * Math.Clamp(-since / PopSeconds, 0, 1));
+    }
 }

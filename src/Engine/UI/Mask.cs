@@ -3,5 +3,5 @@ namespace Engine;
 /// <summary>Hides what reaches beyond its rectangle, also from the pointer.</summary>
 public sealed class Mask : DrawScope
 {
-    internal override void Enter(ref DrawState state) => throw new NotImplementedException();
+    internal override void Enter(ref DrawState state) => state.ClipTo(Object, Object.Rect!.Area);
 }

@@ -4,26 +4,152 @@ namespace Engine;
 
 /// <summary>
 /// Tells canvas elements and things in the world what the pointer does to them, and knows the selected object.
-/// Overlay canvases come first, then the others, then colliders, each from front to back.
+/// Overlay canvases come first, then the others, then colliders, each from front to back; only the first thing met gets the event.
 /// </summary>
 public sealed class PointerDispatch
 {
-    internal PointerDispatch(Session session) { }
+    /// <summary>A press that has moved this far, in canvas units, is meant for whatever is dragged around the pressed thing.</summary>
+    private const float DragDistance = 12;
 
-    /// <summary>Where keys and pad act, and what wears the focus mark. A press selects what it meets, or nothing.</summary>
-    public SceneObject? Selected { get; set; }
+    private readonly Session session;
+    private readonly PointerTargets targets;
+    private readonly List<SceneObject> hits = [], entered = [], left = [];
+    private SceneObject? pressed, clickable, dragged;
+    private bool isDragging;
+    private Vector2 pressedAt, last;
+
+    internal PointerDispatch(Session session)
+    {
+        this.session = session;
+        targets = new PointerTargets(session);
+    }
+
+    /// <summary>Where keys and pad act, and what wears the focus mark. A press selects the <see cref="Selectable"/> it meets, or nothing.</summary>
+    public SceneObject? Selected { get => field.Alive(); set; }
 
     /// <summary>The pointer is over something on a canvas that listens to it or catches it.</summary>
-    public bool IsOverUI => throw new NotImplementedException();
+    public bool IsOverUI { get; private set; }
 
     /// <summary>Fills <paramref name="found"/> with the objects on canvases at a point of the window that listen to the pointer or catch it, front to back.</summary>
-    public void FindUI(Vector2 pixels, List<SceneObject> found) => throw new NotImplementedException();
+    public void FindUI(Vector2 pixels, List<SceneObject> found) => targets.FindUI(pixels, found);
 
     /// <summary>Does to an object what the pointer would do, also when it is hidden or lies behind another.</summary>
-    public void Raise(PointerAction action, SceneObject target) => throw new NotImplementedException();
+    public void Raise(PointerAction action, SceneObject target)
+    {
+        var e = EventAt(target);
+        for (var i = 0; i < target.Components.Length; i++) Send(action, target.Components[i], e);
+    }
 
     /// <summary>The same for one component alone.</summary>
-    public void Raise(PointerAction action, Component receiver) => throw new NotImplementedException();
+    public void Raise(PointerAction action, Component receiver) => Send(action, receiver, EventAt(receiver.Object));
 
-    internal void Dispatch() { }
+    internal void Add(Component listener) => targets.Add(listener);
+    internal void Remove(Component listener) => targets.Remove(listener);
+
+    internal void Dispatch()
+    {
+        var input = session.Input;
+        var pixels = input.Pointer;
+        targets.FindUI(pixels, hits);
+        IsOverUI = hits.Count > 0;
+        var met = IsOverUI ? hits[0] : targets.FindInWorld(pixels);
+
+        Hover(met, pixels);
+        if (input.PointerDown) Press(met, pixels);
+        if (pixels != last) Drag(pixels);
+        if (input.PointerUp) Release(met, pixels);
+        last = pixels;
+    }
+
+    private void Hover(SceneObject? met, Vector2 pixels)
+    {
+        left.Clear();
+        left.AddRange(entered);
+        entered.Clear();
+        for (var at = met; at is not null; at = at.Parent)
+            if (Hears(at, Hooks.PointerEnter | Hooks.PointerExit)) entered.Add(at);
+        foreach (var old in left)
+            if (!entered.Contains(old)) Send(PointerAction.Exit, old, pixels);
+        for (var i = 0; i < entered.Count; i++)
+            if (!left.Contains(entered[i])) Send(PointerAction.Enter, entered[i], pixels);
+    }
+
+    private void Press(SceneObject? met, Vector2 pixels)
+    {
+        var selectable = met?.GetInParents<Selectable>();
+        Selected = selectable is { CanInteract: true } ? selectable.Object : null;
+        clickable = Nearest(met, Hooks.PointerClick);
+        dragged = Nearest(met, Hooks.PointerDrag);
+        pressed = Nearest(met, Hooks.PointerDown) ?? clickable;
+        pressedAt = last = pixels;
+        isDragging = dragged is not null && (pressed is null || pressed == dragged);
+        if (pressed is not null) Send(PointerAction.Down, pressed, pixels);
+    }
+
+    private void Drag(Vector2 pixels)
+    {
+        if (dragged is null) return;
+        if (!isDragging)
+        {
+            if (Vector2.Distance(pixels, pressedAt) < DragDistance * session.Screen.Size.Y / Canvas.Page.Y) return;
+            isDragging = true;
+            if (pressed is not null) Send(PointerAction.Up, pressed, pixels);
+            pressed = clickable = null;
+        }
+        Send(PointerAction.Drag, dragged, pixels);
+    }
+
+    private void Release(SceneObject? met, Vector2 pixels)
+    {
+        var (from, target) = (pressed, clickable);
+        pressed = clickable = dragged = null;
+        if (from is not null) Send(PointerAction.Up, from, pixels);
+        if (target is not null && target == Nearest(met, Hooks.PointerClick)) Send(PointerAction.Click, target, pixels);
+    }
+
+    private static SceneObject? Nearest(SceneObject? from, Hooks hook)
+    {
+        while (from is not null && !Hears(from, hook)) from = from.Parent;
+        return from;
+    }
+
+    private static bool Hears(SceneObject target, Hooks hook)
+    {
+        foreach (var component in target.Components)
+            if (component.IsRunning && (component.Hooks & hook) != 0) return true;
+        return false;
+    }
+
+    private void Send(PointerAction action, SceneObject target, Vector2 pixels)
+    {
+        var e = new PointerEvent(pixels, session.Screen.ToWorld(pixels));
+        for (var i = 0; i < target.Components.Length; i++)
+            if (target.Components[i].IsRunning) Send(action, target.Components[i], e);
+    }
+
+    private void Send(PointerAction action, Component receiver, PointerEvent e)
+    {
+        try
+        {
+            switch (action)
+            {
+                case PointerAction.Enter: receiver.PointerEnter(e); break;
+                case PointerAction.Exit: receiver.PointerExit(e); break;
+                case PointerAction.Down: receiver.PointerDown(e); break;
+                case PointerAction.Up: receiver.PointerUp(e); break;
+                case PointerAction.Click: receiver.PointerClick(e); break;
+                case PointerAction.Drag: receiver.PointerDrag(e); break;
+            }
+        }
+        catch (Exception fault)
+        {
+            session.Log.Exception(fault, receiver);
+        }
+    }
+
+    private PointerEvent EventAt(SceneObject target)
+    {
+        var pixels = target.Rect?.ToPixels(Vector2.Zero) ?? session.Screen.ToPixels(target.Position);
+        return new PointerEvent(pixels, session.Screen.ToWorld(pixels));
+    }
 }

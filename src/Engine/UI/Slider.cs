@@ -1,17 +1,33 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Chooses a number by dragging a handle along its rectangle.</summary>
-public sealed class Slider : Selectable
+public sealed class Slider(float min = 0, float max = 1) : Selectable
 {
-    public float Min { get; set; }
-    public float Max { get; set; } = 1;
+    private float value = min;
+
+    public float Min { get; } = min;
+    public float Max { get; } = max;
+
+    /// <summary>Knows whole numbers only.</summary>
     public bool IsWhole { get; set; }
+
+    /// <summary>Grows upwards in place of to the right.</summary>
     public bool IsVertical { get; set; }
 
     /// <summary>Setting it tells <see cref="Changed"/>.</summary>
-    public float Value { get; set; }
+    public float Value
+    {
+        get => value;
+        set
+        {
+            if (!Take(value)) return;
+            if (Changed is { } changed) Running.Log.Guard(() => changed(this.value), this);
+        }
+    }
 
-    /// <summary>Moves along the rectangle with the value.</summary>
+    /// <summary>Moves along its parent with the value.</summary>
     public UIRect? Handle { get; set; }
 
     /// <summary>Shows the share of the way that lies behind the handle.</summary>
@@ -20,6 +36,43 @@ public sealed class Slider : Selectable
     /// <summary>Hears every change, by the player or by code. Add with <c>+=</c>, replace with <c>=</c>.</summary>
     public Action<float>? Changed { get; set; }
 
+    private float Share => Max > Min ? (value - Min) / (Max - Min) : 0;
+
     /// <summary>Shows a value without telling anybody.</summary>
-    public void SetSilently(float value) => throw new NotImplementedException();
+    public void SetSilently(float value) => Take(value);
+
+    protected override void OnCreate() => Show();
+
+    protected override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        Follow(e);
+    }
+
+    protected override void OnPointerDrag(PointerEvent e) => Follow(e);
+
+    private void Follow(PointerEvent e)
+    {
+        if (!CanInteract) return;
+        var rect = Object.Rect!;
+        var share = (rect.ToLocal(e.Pixels) - rect.Area.Min) / rect.Size;
+        Value = float.Lerp(Min, Max, Math.Clamp(IsVertical ? share.Y : share.X, 0, 1));
+    }
+
+    private bool Take(float wanted)
+    {
+        wanted = Math.Clamp(IsWhole ? MathF.Round(wanted) : wanted, Min, Max);
+        if (wanted == value) return false;
+        value = wanted;
+        Show();
+        return true;
+    }
+
+    private void Show()
+    {
+        if (FillImage is not null) FillImage.Fill = Share;
+        if (Handle is null) return;
+        Handle.AnchorMin = IsVertical ? new Vector2(Handle.AnchorMin.X, Share) : new Vector2(Share, Handle.AnchorMin.Y);
+        Handle.AnchorMax = IsVertical ? new Vector2(Handle.AnchorMax.X, Share) : new Vector2(Share, Handle.AnchorMax.Y);
+    }
 }
