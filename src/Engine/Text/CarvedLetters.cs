@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>The drawn capitals, figures and signs for headings, buttons and numbers. A capital is 100 high; its foot stands at 100, its head at 0.</summary>
 internal sealed class CarvedLetters
 {
-    public const float Height = 100, Gap = 6, Blank = 34;
+    public const float Height = 100, Gap = 6, Blank = 40;
 
     private readonly Dictionary<char, Letter> letters = [];
 

@@ -1,42 +1,40 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
-using Topten.RichTextKit;
+using SkiaSharp.HarfBuzz;
 
 namespace Engine;
 
-/// <summary>The machine's fonts for the scripts of the game's languages. They never change, so all games of a process share them.</summary>
-internal sealed class Fonts : FontMapper, ICharacterMatcher
+/// <summary>A font with what is needed to ask it for letters and to set them side by side.</summary>
+internal sealed class Font(SKTypeface face)
 {
-    /// <summary>Gives the font of a style whose family is the code of a language.</summary>
-    public static readonly Fonts Mapper = new();
+    public SKTypeface Face { get; } = face;
+    public SKShaper Shaper { get; } = new(face);
 
+    /// <summary>At a size of 1: everything measured with it can be scaled.</summary>
+    public SKFont Unit { get; } = new(face, 1) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+
+    public bool Has(int letter) => Unit.GetGlyph(letter) != 0;
+}
+
+/// <summary>The machine's fonts for the scripts of the game's languages. They never change, so all games of a process share them.</summary>
+internal static class Fonts
+{
     /// <summary>Where Debian's packages put the fonts. Reading them there spares the long look through all fonts of the machine.</summary>
     private static readonly string[] folders = ["/usr/share/fonts/truetype/noto", "/usr/share/fonts/opentype/noto"];
 
-    private static readonly ConcurrentDictionary<(string Language, bool IsBold), SKTypeface> known = new();
+    private static readonly ConcurrentDictionary<(string Language, bool IsBold), Lazy<Font>> known = new();
 
-    private Fonts() => FontFallback.CharacterMatcher = this;
+    public static Font Of(string language, bool isBold) =>
+        known.GetOrAdd((language, isBold), static key => new(() => new Font(Find(key.Language, key.IsBold)))).Value;
 
-    public static SKTypeface Of(string language, bool isBold) => known.GetOrAdd((language, isBold), static key => Find(key.Language, key.IsBold));
-
-    /// <summary>The number of a letter's shape in a font; 0 when the font lacks it.</summary>
-    public static ushort Glyph(SKTypeface font, int letter)
+    /// <summary>The font for a letter: the language's own, or that of another language when it lacks the letter.</summary>
+    public static Font For(int letter, string language, bool isBold)
     {
-        using var sized = new SKFont(font);
-        return sized.GetGlyph(letter);
-    }
-
-    public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Of(style.FontFamily, style.FontWeight > 500);
-
-    /// <summary>The font for a letter that the language's own font lacks, such as the names of other languages.</summary>
-    public SKTypeface MatchCharacter(string family, int weight, int width, SKFontStyleSlant slant, string[] languages, int letter)
-    {
-        foreach (var language in (ReadOnlySpan<string>)["en", "th", "zh-Hans"])
-        {
-            var font = Of(language, weight > 500);
-            if (Glyph(font, letter) != 0) return font;
-        }
-        return Of("en", weight > 500);
+        var own = Of(language, isBold);
+        if (own.Has(letter)) return own;
+        foreach (var other in (ReadOnlySpan<string>)["en", "th", "zh-Hans"])
+            if (Of(other, isBold) is var font && font.Has(letter)) return font;
+        return own;
     }
 
     private static SKTypeface Find(string language, bool isBold)

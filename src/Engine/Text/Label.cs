@@ -16,6 +16,7 @@ public sealed class Label : Renderer, IRectContent
 
     private readonly LabelPainter painter = new();
     private string text = "";
+    private ShapedText? shaped;
     private TextLayout? layout;
     private Vector2 laidOutFor;
 
@@ -91,7 +92,7 @@ public sealed class Label : Renderer, IRectContent
     {
         var now = Layout;
         var point = Object.Rect!.ToLocal(pixels);
-        foreach (var stretch in now.Stretches)
+        foreach (var stretch in now.PlaceRuns())
             if (now.Runs[stretch.Run].Link is { } link && AreaOf(now, stretch).Contains(point)) return link;
         return null;
     }
@@ -111,7 +112,7 @@ public sealed class Label : Renderer, IRectContent
         var across = Align switch { TextAlign.Left => 0, TextAlign.Center => 0.5f, _ => 1 };
         var above = Stand switch { TextStand.Top => 0, TextStand.Middle => 0.5f, _ => 1 };
         return new Vector2(
-            area.Min.X + (area.Size.X - layout.LineWidths[line]) * across,
+            area.Min.X + (area.Size.X - layout.WidthOf(line)) * across,
             area.Max.Y - (area.Size.Y - layout.Extent.Y) * above - (line + 0.5f) * layout.Pitch - layout.Capital / 2);
     }
 
@@ -134,45 +135,42 @@ public sealed class Label : Renderer, IRectContent
 
     private Bounds TextArea(TextLayout layout)
     {
-        var first = layout.LineWidths.Count > 0 ? LineStart(layout, 0) : Vector2.Zero;
-        var area = new Bounds(first, first);
-        foreach (var stretch in layout.Stretches) area = area.With(AreaOf(layout, stretch));
+        var area = AreaOf(layout, new PlacedRun(0, layout.WidthOf(0), 0, 0));
+        for (var i = 1; i < layout.LineCount; i++) area = area.With(AreaOf(layout, new PlacedRun(0, layout.WidthOf(i), i, 0)));
         return area;
+    }
+
+    private ShapedText Shape()
+    {
+        var runs = Markup.Read(Text);
+        var session = Session.Current;
+        if (Style.IsCarved && session.State<CarvedLetters>() is var carved && runs.TrueForAll(r => carved.CanWrite(r.Text))) return new ShapedText(runs, carved);
+        return new ShapedText(runs, session.Texts.Language, Style.IsBold || Style.IsCarved, session.State<WordBreaks>());
     }
 
     private TextLayout LayOut(Vector2 room)
     {
-        var texts = Running.Texts;
-        var runs = Markup.Read(Text);
-        var size = Size ?? Style.Size;
-        var carved = Style.IsCarved ? Session.Current.State<CarvedLetters>() : null;
-        if (carved is not null && runs.TrueForAll(r => carved.CanWrite(r.Text))) return Fit(size, MinSize / StandIn, s => TextLayout.Carved(runs, carved, s));
-
-        if (carved is not null) size *= StandIn;
-        var marked = Session.Current.State<WordBreaks>().Mark(runs, texts.Language);
-        var isOneLine = carved is not null || !Wraps || room.X <= 0;
-        var isBold = carved is not null || Style.IsBold;
-        return Fit(size, MinSize, s => TextLayout.Written(marked, texts.Language, s, isBold, isOneLine ? null : room.X));
-
-        TextLayout Fit(float size, float least, Func<float, TextLayout> lay)
+        shaped ??= Shape();
+        var size = (Size ?? Style.Size) * (Style.IsCarved && !shaped.IsCarved ? StandIn : 1);
+        var least = Math.Min(size, shaped.IsCarved ? MinSize / StandIn : MinSize);
+        var isOneLine = !Wraps || Style.IsCarved || room.X <= 0;
+        var layout = new TextLayout(shaped, size, isOneLine ? float.PositiveInfinity : room.X);
+        if (isOneLine)
         {
-            var made = lay(size);
-            if (made.LineWidths.Count == 1)
-            {
-                if (room.X <= 0 || FitsText && !Wraps || made.Extent.X <= room.X) return made;
-                return lay(Math.Max(Math.Min(size, least), size * room.X / made.Extent.X));
-            }
-            while (size > least && (made.CutsWords || !FitsText && room.Y > 0 && made.Extent.Y > room.Y))
-            {
-                size = Math.Max(least, size * 0.95f);
-                made = lay(size);
-            }
-            return made;
+            var isTooLong = room.X > 0 && layout.Extent.X > room.X && !(FitsText && !Wraps);
+            return isTooLong ? new TextLayout(shaped, Math.Max(least, size * room.X / layout.Extent.X), float.PositiveInfinity) : layout;
         }
+        while (size > least && (layout.CutsWords || !FitsText && room.Y > 0 && layout.Extent.Y > room.Y))
+        {
+            size = Math.Max(least, size * 0.95f);
+            layout = new TextLayout(shaped, size, room.X);
+        }
+        return layout;
     }
 
     private void TextChanged()
     {
+        shaped = null;
         layout = null;
         if (FitsText) Object?.Rect?.SizeChanged();
     }

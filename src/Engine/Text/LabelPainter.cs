@@ -43,17 +43,18 @@ internal sealed class LabelPainter
         letters.Clear();
         icons.Clear();
         var size = GlyphSheet.Step(layout.Size * scale);
+        var placed = layout.PlaceLetters();
         if (edge.A > 0)
         {
-            var width = layout.Capital * scale / 10;
-            foreach (var letter in layout.Letters) Add(letter, MathF.Round(width * 4) / 4, width / 4, edge);
+            var width = layout.Capital * scale / 20;
+            foreach (var letter in placed) Add(letter, MathF.Round(width * 4) / 4, width / 2, edge);
         }
-        foreach (var letter in layout.Letters)
+        foreach (var letter in placed)
         {
             var run = layout.Runs[letter.Run];
             Add(letter, 0, 0, run.Link is null ? run.Color : label.Style.Link ?? run.Color);
         }
-        foreach (var stretch in layout.Stretches)
+        foreach (var stretch in layout.PlaceRuns())
             if (layout.Runs[stretch.Run].Icon is { } icon) icons.Add(PlaceIcon(label, layout, stretch, icon));
 
         void Add(PlacedLetter letter, float edgeWidth, float sunk, Color? tint)
@@ -72,7 +73,7 @@ internal sealed class LabelPainter
     private static (Picture, Bounds) PlaceIcon(Label label, TextLayout layout, PlacedRun stretch, string name)
     {
         var picture = Running.Assets.Picture(label.Icons + FileName(name));
-        var side = layout.Size * TextLayout.IconHeight;
+        var side = layout.Size * ShapedText.IconWidth;
         var area = label.AreaOf(layout, stretch);
         return (picture, Bounds.Around(new Vector2(area.Max.X - side / 2, area.Center.Y), picture.Size * (side / Math.Max(picture.Size.X, picture.Size.Y))));
     }

@@ -1,103 +1,112 @@
 using System.Numerics;
 using SkiaSharp;
-using Topten.RichTextKit;
 
 namespace Engine;
 
-/// <summary>A letter in its line. Without a font it is a carved one.</summary>
+/// <summary>A letter in its line, in canvas units. Without a font it is a carved one.</summary>
 internal readonly record struct PlacedLetter(SKTypeface? Font, ushort Id, Vector2 Pen, int Line, int Run);
 
 /// <summary>A stretch of a line that belongs to one run: a linked word, an icon.</summary>
 internal readonly record struct PlacedRun(float From, float To, int Line, int Run);
 
-/// <summary>Where the letters of a text stand, in canvas units. Knows nothing of colours, so a label can change them for free.</summary>
+/// <summary>A text in lines of a certain size. Knows nothing of colours and alignment, so a label can change them for free.</summary>
 internal sealed class TextLayout
 {
-    /// <summary>How high an icon is, in type sizes.</summary>
-    public const float IconHeight = 1.25f;
+    private readonly ShapedText text;
+    private readonly List<Line> lines = [];
 
-    private TextLayout(List<TextRun> runs, float size, float pitch, float capital) => (Runs, Size, Pitch, Capital) = (runs, size, pitch, capital);
+    /// <param name="size">The type size, or the height of a carved capital.</param>
+    /// <param name="width">The room for a line; endless for a single one.</param>
+    public TextLayout(ShapedText text, float size, float width)
+    {
+        (this.text, Size) = (text, size);
+        Cut(width / size);
+        Extent = new Vector2(lines.Max(l => l.Width), lines.Count * text.Pitch) * size;
+    }
 
-    public List<TextRun> Runs { get; }
-    public List<PlacedLetter> Letters { get; } = [];
-    public List<PlacedRun> Stretches { get; } = [];
-    public List<float> LineWidths { get; } = [];
-
-    /// <summary>The type size, or the height of a carved capital.</summary>
     public float Size { get; }
+    public Vector2 Extent { get; }
+    public int LineCount => lines.Count;
 
-    /// <summary>From one line to the next.</summary>
-    public float Pitch { get; }
-
-    /// <summary>The height of a capital: lines are centred on theirs.</summary>
-    public float Capital { get; }
-
-    /// <summary>A word had to be cut where none may be.</summary>
+    /// <summary>A word was longer than a line and had to be cut where none may be.</summary>
     public bool CutsWords { get; private set; }
 
-    public Vector2 Extent => new(LineWidths.Count > 0 ? LineWidths.Max() : 0, LineWidths.Count * Pitch);
+    public List<TextRun> Runs => text.Runs;
+    public float Pitch => text.Pitch * Size;
+    public float Capital => text.Capital * Size;
 
-    /// <summary>Running text in lines of at most <paramref name="width"/>.</summary>
-    public static TextLayout Written(List<TextRun> runs, string language, float size, bool isBold, float? width)
+    public float WidthOf(int line) => lines[line].Width * Size;
+
+    /// <summary>The text of a line as the player reads it.</summary>
+    public string TextOf(int line) => text.Plain[lines[line].From..lines[line].To].TrimEnd() + (lines[line].HasHyphen ? "-" : "");
+
+    public List<PlacedLetter> PlaceLetters()
     {
-        var layout = new TextLayout(runs, size, size * (language == "th" ? 1.6f : 1.36f), size * 0.714f);
-        var block = new TextBlock { FontMapper = Fonts.Mapper, MaxWidth = width };
-        var starts = new int[runs.Count];
-        for (var i = 0; i < runs.Count; i++)
+        List<PlacedLetter> placed = [];
+        var next = 0;
+        for (var i = 0; i < lines.Count; i++)
         {
-            starts[i] = block.Length;
-            var run = runs[i];
-            var style = new Style { FontFamily = language, FontSize = size, FontWeight = isBold || run.IsBold ? 700 : 400 };
-            if (run.Icon is not null) style.LetterSpacing = size * IconHeight;
-            block.AddText(run.Icon is null ? run.Text : "\u00a0", style);
+            var line = lines[i];
+            for (; next < text.Letters.Count && text.Letters[next] is var letter && letter.At < line.To; next++)
+                placed.Add(new PlacedLetter(letter.Font, letter.Id, (letter.Pen - new Vector2(line.Left, 0)) * Size, i, letter.Run));
+            if (line.HasHyphen) placed.Add(new PlacedLetter(text.Hyphen.Font, text.Hyphen.Id, new Vector2(line.Width - text.Hyphen.Width, 0) * Size, i, placed[^1].Run));
         }
-        block.Layout();
-        for (var line = 0; line < block.Lines.Count; line++) layout.Take(block, line, starts);
-        return layout;
+        return placed;
     }
 
-    /// <summary>A single line in drawn capitals.</summary>
-    public static TextLayout Carved(List<TextRun> runs, CarvedLetters letters, float size)
+    public List<PlacedRun> PlaceRuns()
     {
-        var layout = new TextLayout(runs, size, size * 1.4f, size);
-        var scale = size / CarvedLetters.Height;
-        var x = 0f;
-        for (var i = 0; i < runs.Count; i++)
+        List<PlacedRun> placed = [];
+        var start = 0;
+        for (var run = 0; run < text.Runs.Count; run++)
         {
-            var from = x;
-            if (runs[i].Icon is not null) x += size * (IconHeight + 0.25f);
-            foreach (var letter in runs[i].Text)
+            var end = start + (text.Runs[run].Icon is null ? text.Runs[run].Text.Length : 1);
+            for (var i = 0; i < lines.Count; i++)
             {
-                var capital = CarvedLetters.Capital(letter);
-                if (capital != ' ') layout.Letters.Add(new PlacedLetter(null, capital, new Vector2(x, 0), 0, i));
-                x += letters.Advance(capital) * scale;
+                var (from, to) = (Math.Max(start, lines[i].From), Math.Min(end, lines[i].To));
+                if (from < to) placed.Add(new PlacedRun((text.Edges[from] - lines[i].Left) * Size, (text.Edges[to] - lines[i].Left) * Size, i, run));
             }
-            layout.Stretches.Add(new PlacedRun(from, x, 0, i));
+            start = end;
         }
-        layout.LineWidths.Add(Math.Max(0, x - CarvedLetters.Gap * scale));
-        return layout;
+        return placed;
     }
 
-    private void Take(TextBlock block, int number, int[] starts)
+    /// <summary>Fills each line as far as it goes and ends it at the last place where it may end.</summary>
+    private void Cut(float width)
     {
-        var line = block.Lines[number];
-        var foot = line.YCoord + line.BaseLine;
-        LineWidths.Add(line.Width);
-        foreach (var stretch in line.Runs)
+        var (plain, edges, breaks) = (text.Plain, text.Edges, text.Breaks);
+        var from = 0;
+        var last = -1;
+        for (var at = 1; at <= plain.Length; at++)
         {
-            var run = Array.FindLastIndex(starts, s => s <= stretch.Start);
-            Stretches.Add(new PlacedRun(stretch.XCoord, stretch.XCoord + stretch.Width, number, run));
-            if (Runs[run].Icon is not null) continue;
-            for (var i = 0; i < stretch.Glyphs.Length; i++)
+            if (Width(from, at) > width)
             {
-                var at = stretch.Clusters[i];
-                var letter = stretch.CodePoints[at - stretch.Start];
-                var isHyphen = letter == WordBreaks.Hyphen && at == line.End - 1;
-                if (!isHyphen && letter is ' ' or '\n' or '\u00a0' or WordBreaks.Hyphen or WordBreaks.Allowed or WordBreaks.Forbidden) continue;
-                var id = isHyphen ? Fonts.Glyph(stretch.Typeface, '-') : stretch.Glyphs[i];
-                var pen = stretch.GlyphPositions[i];
-                Letters.Add(new PlacedLetter(stretch.Typeface, id, new Vector2(pen.X, foot - pen.Y), number, run));
+                if (last < 0) CutsWords = true;
+                var to = last > 0 ? last : Math.Max(from + 1, at - 1);
+                End(to);
+                at = to;
+                continue;
             }
+            if (at == plain.Length) break;
+            if (plain[at - 1] == '\n') End(at);
+            else if (breaks[at] == LineBreak.Allowed || breaks[at] == LineBreak.WithHyphen && Width(from, at) + text.Hyphen.Width <= width) last = at;
+        }
+        End(plain.Length);
+
+        void End(int to)
+        {
+            var hasHyphen = to < breaks.Length && to == last && breaks[to] == LineBreak.WithHyphen;
+            lines.Add(new Line(from, to, edges[from], Width(from, to) + (hasHyphen ? text.Hyphen.Width : 0), hasHyphen));
+            (from, last) = (to, -1);
+        }
+
+        // Blanks at the end of a line take no room.
+        float Width(int from, int to)
+        {
+            while (to > from && plain[to - 1] is ' ' or '\n') to--;
+            return edges[to] - edges[from];
         }
     }
+
+    private readonly record struct Line(int From, int To, float Left, float Width, bool HasHyphen);
 }

@@ -16,7 +16,7 @@ public sealed record TextStyle
 
     public Color Color { get; init; } = Color.White;
 
-    /// <summary>An edge of a tenth of the height, lying a little lower than the letters. None when its cover is 0.</summary>
+    /// <summary>A line around the letters, a tenth of their height wide and a little lower than they are. None when its cover is 0.</summary>
     public Color Edge { get; init; } = Color.Clear;
 
     /// <summary>The colour of linked words; none leaves them as they are.</summary>

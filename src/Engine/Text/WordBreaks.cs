@@ -1,45 +1,37 @@
-using System.Text;
-
 namespace Engine;
 
+internal enum LineBreak : byte { None, Allowed, WithHyphen }
+
 /// <summary>
-/// Marks where lines may end in languages whose writing does not show it: between the words of Thai, at the joints of long
-/// German words, and in Korean at blanks only. The words are listed in <c>content/words</c>.
+/// Knows where lines may end: at blanks; between Chinese and Japanese signs; between the words of Thai, which are written
+/// without blanks; and at the joints of long German words. Thai and German words are listed in <c>content/words</c>.
 /// </summary>
 internal sealed class WordBreaks
 {
-    public const char Allowed = '\u200b', Forbidden = '\u2060', Hyphen = '\u00ad';
-
     private const int LongestThaiWord = 24;
 
+    /// <summary>Signs that never begin a line, and signs that never end one.</summary>
+    private const string Followers = "、。，．・：；？！）」』】〉》〕”’…ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョヵヶ,.:;!?)%", Leaders = "（「『【〈《〔“‘(";
+
     private readonly Lazy<HashSet<string>> thaiWords = new(() => [.. ReadList("th")]);
-    private readonly Lazy<Dictionary<string, string>> germanWords =
-        new(() => ReadList("de").ToDictionary(w => w.Replace("-", ""), w => w.Replace('-', Hyphen)));
+    private readonly Lazy<Dictionary<string, string>> germanWords = new(() => ReadList("de").ToDictionary(w => w.Replace("-", "")));
 
-    /// <summary>The same runs, with invisible signs in their texts.</summary>
-    public List<TextRun> Mark(List<TextRun> runs, string language)
+    /// <summary>For every letter: whether a line may end before it.</summary>
+    public LineBreak[] Find(string text, string language)
     {
-        if (language is not ("th" or "ko" or "de")) return runs;
-        var whole = string.Concat(runs.Select(r => r.Text));
-        var marks = new char[whole.Length + 1];
-        if (language == "th") MarkThai(whole, marks);
-        else if (language == "ko") MarkKorean(whole, marks);
-        else MarkGerman(whole, marks);
+        var breaks = new LineBreak[text.Length + 1];
+        for (var i = 1; i < text.Length; i++)
+            if (MayEndBefore(text[i - 1], text[i])) breaks[i] = LineBreak.Allowed;
+        if (language is not ("th" or "de")) return breaks;
 
-        List<TextRun> marked = [];
-        var at = 0;
-        foreach (var run in runs)
+        for (var (from, end) = (0, 0); from < text.Length; from = end + 1)
         {
-            var text = new StringBuilder();
-            foreach (var letter in run.Text)
-            {
-                if (marks[at] != 0) text.Append(marks[at]);
-                text.Append(letter);
-                at++;
-            }
-            marked.Add(run with { Text = text.ToString() });
+            end = from;
+            while (end < text.Length && (language == "th" ? IsThai(text[end]) : char.IsLetter(text[end]))) end++;
+            if (language == "th") MarkThai(text[from..end], breaks.AsSpan(from));
+            else MarkGerman(text.AsSpan(from, end - from), breaks.AsSpan(from));
         }
-        return marked;
+        return breaks;
     }
 
     /// <summary>Cuts a stretch of Thai into its words: the fewest that cover it. Letters that belong to no known word stand alone.</summary>
@@ -61,45 +53,35 @@ internal sealed class WordBreaks
         return cut;
     }
 
-    private void MarkThai(string text, char[] marks)
+    private static bool MayEndBefore(char before, char after)
     {
-        for (var at = 0; at < text.Length; at++)
+        if (after is ' ' or '\n' || Followers.Contains(after) || Leaders.Contains(before)) return false;
+        return before is ' ' or '\n' || before is '-' or '–' && char.IsLetter(after) || IsWide(before) || IsWide(after);
+    }
+
+    private void MarkThai(string stretch, Span<LineBreak> breaks)
+    {
+        var at = 0;
+        foreach (var word in CutThai(stretch))
         {
-            var end = at;
-            while (end < text.Length && IsThai(text[end])) end++;
-            if (end == at) continue;
-            foreach (var word in CutThai(text[at..end]))
-            {
-                if (at > 0 && IsThai(text[at - 1])) marks[at] = Allowed;
-                at += word.Length;
-            }
+            if (at > 0) breaks[at] = LineBreak.Allowed;
+            at += word.Length;
         }
     }
 
-    private static void MarkKorean(string text, char[] marks)
+    private void MarkGerman(ReadOnlySpan<char> word, Span<LineBreak> breaks)
     {
-        for (var i = 1; i < text.Length; i++)
-            if ((IsHangul(text[i]) || IsHangul(text[i - 1])) && !char.IsWhiteSpace(text[i]) && !char.IsWhiteSpace(text[i - 1])) marks[i] = Forbidden;
+        if (!germanWords.Value.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(word, out var parts)) return;
+        var at = 0;
+        foreach (var letter in parts)
+            if (letter == '-') breaks[at] = LineBreak.WithHyphen;
+            else at++;
     }
 
-    private void MarkGerman(string text, char[] marks)
-    {
-        for (var at = 0; at < text.Length; at++)
-        {
-            var end = at;
-            while (end < text.Length && char.IsLetter(text[end])) end++;
-            if (germanWords.Value.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text.AsSpan(at, end - at), out var parts))
-                foreach (var part in parts.Split(Hyphen))
-                {
-                    if (at > 0 && char.IsLetter(text[at - 1])) marks[at] = Hyphen;
-                    at += part.Length;
-                }
-            at = end;
-        }
-    }
+    /// <summary>Chinese and Japanese signs, which need no blanks between them.</summary>
+    private static bool IsWide(char letter) => letter is >= '\u3000' and < '\ua000' or >= '\uff00' and < '\ufff0';
 
     private static bool IsThai(char letter) => letter is >= '\u0e01' and <= '\u0e4e';
-    private static bool IsHangul(char letter) => letter is >= '\uac00' and <= '\ud7a3';
 
     private static string[] ReadList(string language)
     {
