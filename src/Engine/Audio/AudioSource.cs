@@ -21,7 +21,7 @@ public sealed class AudioSource
         set
         {
             field = Math.Clamp(value, 0, 1);
-            voice?.Volume = field;
+            VolumeChanged();
         }
     } = 1;
 
@@ -39,13 +39,15 @@ public sealed class AudioSource
     /// <summary>Follows the length of the clip and the game's own clock, whether anybody hears it or not.</summary>
     public bool IsPlaying => voice is not null;
 
+    private float HeardVolume => mixer.IsMuted ? 0 : Volume;
+
     /// <summary>Plays the clip from its start.</summary>
     public void Play()
     {
         Stop();
         if (Clip is null || mixer.Find(Clip) is not var (path, length)) return;
         secondsLeft = Loop ? float.PositiveInfinity : length;
-        voice = mixer.Output.Play(path, Loop, Volume, Pitch);
+        voice = mixer.Output.Play(path, Loop, HeardVolume, Pitch);
     }
 
     public void Stop()
@@ -53,6 +55,8 @@ public sealed class AudioSource
         voice?.Stop();
         voice = null;
     }
+
+    internal void VolumeChanged() => voice?.Volume = HeardVolume;
 
     internal void Advance(float seconds)
     {

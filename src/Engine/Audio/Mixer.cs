@@ -19,6 +19,18 @@ public sealed class Mixer : IDisposable
 
     public ReadOnlySpan<AudioSource> Sources => CollectionsMarshal.AsSpan(sources);
 
+    /// <summary>Everything plays on, and nobody hears it.</summary>
+    public bool IsMuted
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var source in sources) source.VolumeChanged();
+        }
+    }
+
     internal ISoundOutput Output { get; }
 
     /// <summary>The first source that is at rest, without the fades of its last sound.</summary>

@@ -8,6 +8,9 @@ public enum WindowMode { Windowed, Borderless, FullScreen }
 public interface IWindow
 {
     Vector2 Size { get; }
+
+    /// <summary>The size of the whole screen in pixels.</summary>
+    Vector2 ScreenSize { get; }
     bool HasFocus { get; }
 
     void Apply(Vector2 size, WindowMode mode, bool verticalSync);
@@ -17,6 +20,7 @@ public interface IWindow
 public sealed class NoWindow : IWindow
 {
     public Vector2 Size { get; set; } = new(1920, 1080);
+    public Vector2 ScreenSize { get; init; } = new(1920, 1080);
     public bool HasFocus { get; set; } = true;
 
     public void Apply(Vector2 size, WindowMode mode, bool verticalSync) => Size = size;

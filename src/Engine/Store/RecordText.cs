@@ -15,12 +15,12 @@ public static class RecordText
         PropertyNameCaseInsensitive = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { PutFieldsFirst } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { PutFieldsFirst, PassOverNulls } },
     };
 
     public static string Write(object record) => JsonSerializer.Serialize(record, record.GetType(), Form);
 
-    /// <summary>The record in a text. Unknown members are passed over, missing ones keep their defaults.</summary>
+    /// <summary>The record in a text. Unknown members are passed over; missing ones, and those that are null, keep their defaults.</summary>
     /// <exception cref="JsonException">The text holds no such record; <see cref="JsonException.Path"/> says where it goes wrong.</exception>
     public static T Read<T>(string text) where T : class =>
         JsonSerializer.Deserialize<T>(text, Form) ?? throw new JsonException($"The text holds no {typeof(T).Name}.", "$", null, null);
@@ -30,5 +30,17 @@ public static class RecordText
         if (type.Kind != JsonTypeInfoKind.Object) return;
         var ordered = type.Properties.OrderBy(static p => p.AttributeProvider is System.Reflection.FieldInfo ? 0 : 1).ToArray();
         for (var i = 0; i < ordered.Length; i++) ordered[i].Order = i;
+    }
+
+    private static void PassOverNulls(JsonTypeInfo type)
+    {
+        foreach (var member in type.Properties)
+        {
+            if (member.Set is not { } set || member.PropertyType.IsValueType) continue;
+            member.Set = (record, value) =>
+            {
+                if (value is not null) set(record, value);
+            };
+        }
     }
 }

@@ -64,7 +64,7 @@ public class RecordTextTests
         var run = RecordText.Read<Run>("""{ "RATE": 2, "unknown": [1], "Count": 9, "health": { "maxhp": 8, "CurrentHp": 3 }, "entries": [{ "id": "b" }], "seen": null }""");
         Assert.Equal((2f, Kind.First, 1, "b"), (run.rate, run.kind, run.Count, run.entries![0].id));
         Assert.Equal((8, 3), (run.health!.MaxHp, run.health.CurrentHp));
-        Assert.Null(run.seen);
+        Assert.True(run.seen![10000]);
         Assert.Equal("$.entries[0].level", Assert.Throws<JsonException>(() => RecordText.Read<Run>("""{ "entries": [{ "level": "x" }] }""")).Path);
     }
 
