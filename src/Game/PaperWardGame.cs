@@ -17,6 +17,20 @@ public static class PaperWardGame
     {
         Layers.SetUp();
         SortingLayers.SetUp();
-        Scenes.Define(BootScene, () => []);
+        SaveService.Bootstrap();
+        Scenes.Define(BootScene, Boot);
+        Scenes.Define(GameDataManager.TitleScene, () => []);
+    }
+
+    private static IEnumerable<SceneObject> Boot()
+    {
+        var atlasLoader = new AtlasLoader();
+        yield return Single(new GameDataManager { LeadsToTitle = true, atlasLoader = atlasLoader }, atlasLoader);
+        yield return Single(new GameSettingManager());
+        yield return Single(new XeltAnalyticsManager());
+        yield return Single(new FadeSceneManager());
+
+        // Single components are found by the name of their object.
+        static SceneObject Single(params ReadOnlySpan<Component> components) => new(components[0].GetType().Name) { Components = components };
     }
 }

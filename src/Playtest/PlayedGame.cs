@@ -11,7 +11,8 @@ public sealed class PlayedGame : IDisposable
 
     /// <param name="open">What to show; the game from its very start when left out. Layers and scenes are known by then.</param>
     /// <param name="storeFolder">Where saves lie. Left out, the game gets an empty folder of its own that goes with it.</param>
-    public PlayedGame(Action? open = null, int seed = 1, string? storeFolder = null)
+    /// <param name="systemLanguage">The code of the language that the machine speaks.</param>
+    public PlayedGame(Action? open = null, int seed = 1, string? storeFolder = null, string systemLanguage = "en")
     {
         ownsFolder = storeFolder is null;
         StoreFolder = storeFolder ?? Path.Combine(Path.GetTempPath(), "paper-ward-" + Guid.NewGuid().ToString("N"));
@@ -20,6 +21,7 @@ public sealed class PlayedGame : IDisposable
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
             Store = new KeyValueStore(StoreFolder),
             Input = Input,
+            SystemLanguage = systemLanguage,
         }, seed);
         if (open is null)
         {

@@ -3,37 +3,41 @@ namespace Game;
 /// <summary>The content of the game, and what of it can come up in the run.</summary>
 public sealed partial class GameDataManager
 {
-    private readonly Dictionary<int, ScrollSO> scrollDatabase = [];
-    private Catalogue catalogue = new();
+    private static readonly ScrollPool[] LockedWards = [ScrollPool.Level1, ScrollPool.Level3, ScrollPool.Level5];
 
-    public FloorSO FloorSO => catalogue.Floors;
-    public IReadOnlyList<PlayerCharacterSO> CharacterSOs => catalogue.Characters;
-    public IReadOnlyList<QuestSO> QuestSOList => catalogue.Experience.Quests;
+    private readonly Dictionary<int, ScrollSO> scrollDatabase = [];
+
+    /// <summary>Everything there is, whether this run can meet it or not.</summary>
+    public Catalogue Catalogue { get; private set; } = new();
+
+    public FloorSO FloorSO => Catalogue.Floors;
+    public IReadOnlyList<PlayerCharacterSO> CharacterSOs => Catalogue.Characters;
+    public IReadOnlyList<QuestSO> QuestSOList => Catalogue.Experience.Quests;
 
     /// <summary>Experience from each character level to the next.</summary>
-    public IReadOnlyList<int> LevelNeedExp => catalogue.Experience.LevelNeedExp;
+    public IReadOnlyList<int> LevelNeedExp => Catalogue.Experience.LevelNeedExp;
 
-    public IReadOnlyList<ScrollSO> BaseScrollSOList => catalogue.BasicScrolls;
-    public IReadOnlyList<ScrollSO> CursesScrollSOList => catalogue.Curses;
-    public IReadOnlyList<TemporaryRelicSO> RelicSOMysteryEventRewardList => catalogue.EventRewardRelics;
-    public IReadOnlyList<TemporaryRelicSO> RelicSOMysteryEventChallengeList => catalogue.EventChallengeRelics;
+    public List<ScrollSO> BaseScrollSOList => Catalogue.WardsOf(ScrollPool.Basic);
+    public List<ScrollSO> CursesScrollSOList => Catalogue.WardsOf(ScrollPool.Curse);
+    public List<TemporaryRelicSO> RelicSOMysteryEventRewardList => [.. Catalogue.RelicsOf(RelicPool.EventReward).OfType<TemporaryRelicSO>()];
+    public List<TemporaryRelicSO> RelicSOMysteryEventChallengeList => [.. Catalogue.RelicsOf(RelicPool.EventChallenge).OfType<TemporaryRelicSO>()];
 
     /// <summary>Every ward of the game.</summary>
     public List<ScrollSO> ScrollSOAllList => [.. scrollDatabase.Values];
 
     /// <summary>Every relic of the game.</summary>
-    public List<RelicSO> RelicSOAllList =>
-        [.. catalogue.PoolRelics, .. catalogue.LockedRelics, .. catalogue.StartRelics, .. catalogue.EventRewardRelics, .. catalogue.EventChallengeRelics];
+    public IReadOnlyList<RelicSO> RelicSOAllList => Catalogue.Relics;
 
     /// <summary>The neutral wards, with those that this run has unlocked.</summary>
     public List<ScrollSO> NeutralScrollSOList
     {
         get
         {
-            List<ScrollSO> scrolls = [.. catalogue.NeutralScrolls];
+            var scrolls = Catalogue.WardsOf(ScrollPool.Neutral);
+            var locked = Catalogue.WardsOf(LockedWards);
             foreach (var id in stageProgressData.unlockDeckIDs)
             {
-                var unlocked = catalogue.LockedNeutralScrolls.FirstOrDefault(scroll => scroll.ID == id);
+                var unlocked = locked.Find(scroll => scroll.ID == id);
                 if (unlocked is null) Log.Warning($"'unlockDeckIDs'에 저장된 ID [{id}]에 해당하는 부적을 'scrollSOLockList'에서 찾을 수 없습니다. (Null 반환)");
                 else if (!scrolls.Contains(unlocked)) scrolls.Add(unlocked);
             }
@@ -46,8 +50,9 @@ public sealed partial class GameDataManager
     {
         get
         {
-            var unlocked = stageProgressData.unlockRelicIDs.Select(id => catalogue.LockedRelics.FirstOrDefault(relic => relic.ID == id)).OfType<RelicSO>();
-            return [.. catalogue.PoolRelics.Union(unlocked)];
+            var locked = Catalogue.RelicsOf(RelicPool.Level2, RelicPool.Level4);
+            var unlocked = stageProgressData.unlockRelicIDs.Select(id => locked.Find(relic => relic.ID == id)).OfType<RelicSO>();
+            return [.. Catalogue.RelicsOf(RelicPool.Ordinary).Union(unlocked)];
         }
     }
 
@@ -59,7 +64,7 @@ public sealed partial class GameDataManager
     }
 
     public TemporaryRelicSO? GetMysteryEventRelicSO(int id) =>
-        catalogue.EventChallengeRelics.Concat(catalogue.EventRewardRelics).FirstOrDefault(relic => relic.ID == id);
+        RelicSOMysteryEventChallengeList.Concat(RelicSOMysteryEventRewardList).FirstOrDefault(relic => relic.ID == id);
 
     /// <summary>The wards of the character alone, with those that this run has unlocked.</summary>
     public List<ScrollSO> GetOnlyCharacterScrollPool()
@@ -84,17 +89,14 @@ public sealed partial class GameDataManager
     /// <summary>The experience at which a character reaches a level.</summary>
     public int GetNeedLevelUpExp(int level) => LevelNeedExp.Take(level).Sum();
 
-    public BuffIcon GetBuffIcon<T>(T type) where T : struct, Enum => catalogue.StatusIcons.GetIcon(type);
+    public BuffIcon GetBuffIcon<T>(T type) where T : struct, Enum => Catalogue.Icons.GetIcon(type);
 
-    private void ReadContent() => throw new NotImplementedException();
-
-    /// <summary>Of several wards with one id the first counts.</summary>
+    /// <summary>Saves know wards by their ids; those that only exist within a battle are never saved.</summary>
     private void BuildScrollDatabase()
     {
         scrollDatabase.Clear();
-        IEnumerable<ScrollSO> scrolls = [.. catalogue.BasicScrolls, .. catalogue.NeutralScrolls, .. catalogue.LockedNeutralScrolls, .. catalogue.Curses];
-        foreach (var scroll in scrolls.Concat(CharacterSOs.SelectMany(c => c.DedicatedScrollList.Concat(c.DedicatedLockedScrollList))))
-            scrollDatabase.TryAdd(scroll.ID, scroll);
+        foreach (var scroll in Catalogue.Wards)
+            if (scroll.Pool != ScrollPool.None) scrollDatabase.TryAdd(scroll.ID, scroll);
         Log.Info($"부적 DB 구축 완료: 총 {scrollDatabase.Count}개 로드됨.");
     }
 }

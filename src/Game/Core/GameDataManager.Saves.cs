@@ -3,8 +3,11 @@ namespace Game;
 /// <summary>The saved records: which there are, and what is written when.</summary>
 public sealed partial class GameDataManager
 {
+    private const int SlotCount = 3;
+
     private readonly Dictionary<int, SlotSaveData> _slotsaveDataList = [];
     private readonly Dictionary<int, StageProgressData> _stageProgressDataList = [];
+    private bool isNodeJustCleared;
 
     public PublicSaveData PublicData { get; private set; } = new();
 
@@ -23,7 +26,7 @@ public sealed partial class GameDataManager
     /// <summary>The selected slot's run, which must exist.</summary>
     public StageProgressData stageProgressData => _stageProgressDataList[GameSlot];
 
-    public string GetSaveKey(SaveKey kind) => kind switch
+    public static string GetSaveKey(SaveKey kind) => kind switch
     {
         SaveKey.Slot => "Slot_",
         SaveKey.Progress => "Progress_",
@@ -33,25 +36,114 @@ public sealed partial class GameDataManager
         _ => "",
     };
 
-    public void SavePublicSaveData() => throw new NotImplementedException();
-    public void LoadPublicSaveData() => throw new NotImplementedException();
-    public void SelectGameSlot(int slot) => throw new NotImplementedException();
-    public void CreateSlotData() => throw new NotImplementedException();
-    public void SaveSlotData() => throw new NotImplementedException();
-    public void LoadSlotData() => throw new NotImplementedException();
-    public void LoadStageProgressData(int slot) => throw new NotImplementedException();
+    public void SavePublicSaveData() => SaveService.Save(GetSaveKey(SaveKey.Public), PublicData);
 
-    /// <summary>Saves the run and its slot.</summary>
-    public void SaveStageProgressData() => throw new NotImplementedException();
+    public void LoadPublicSaveData() => SaveService.Load<PublicSaveData>(GetSaveKey(SaveKey.Public), (isLoaded, data) =>
+    {
+        if (isLoaded)
+        {
+            PublicData = SaveDataCheck.CheckPublicSaveData(data!);
+            return;
+        }
+        PublicData = new PublicSaveData();
+        PublicData.InitData();
+        SavePublicSaveData();
+    });
+
+    /// <summary>Selects a slot; one that was never used gets its record.</summary>
+    public void SelectGameSlot(int slot)
+    {
+        GameSlot = slot;
+        if (!_slotsaveDataList.ContainsKey(slot)) CreateSlotData();
+    }
+
+    public void CreateSlotData()
+    {
+        var data = new SlotSaveData();
+        data.CreateInitData();
+        _slotsaveDataList[GameSlot] = data;
+        SaveSlotData();
+    }
+
+    public void SaveSlotData() => SaveService.Save(KeyOf(SaveKey.Slot, GameSlot), slotsaveData);
+
+    /// <summary>Reads all slots anew, each with its run.</summary>
+    public void LoadSlotData()
+    {
+        _slotsaveDataList.Clear();
+        _stageProgressDataList.Clear();
+        for (var slot = 0; slot < SlotCount; slot++)
+        {
+            var current = slot;
+            SaveService.Load<SlotSaveData>(KeyOf(SaveKey.Slot, slot), (isLoaded, data) =>
+            {
+                if (!isLoaded || SaveDataCheck.CheckSlotSaveData(current, data!) is not { } known) return;
+                _slotsaveDataList[current] = known;
+                LoadStageProgressData(current);
+            });
+        }
+    }
+
+    public void LoadStageProgressData(int slot) => SaveService.Load<StageProgressData>(KeyOf(SaveKey.Progress, slot), (isLoaded, data) =>
+    {
+        if (!isLoaded) return;
+        var run = SaveDataCheck.CheckStageProgressGameSaveData(slot, data!);
+        foreach (var deck in run.playerDecks) _slotsaveDataList[slot].deckCollection[deck.id] = true;
+        foreach (var relic in run.ownedRelicIDs) _slotsaveDataList[slot].relicCollection[relic] = true;
+        _stageProgressDataList[slot] = run;
+        run.currentFloor = Valid(run.currentFloor, FloorSO.TopFloor + 1, nameof(run.currentFloor));
+        run.currentStageIndex = Valid(run.currentStageIndex, FloorSO.StagesOf(run.currentFloor).Count, nameof(run.currentStageIndex));
+
+        int Valid(int index, int count, string name)
+        {
+            if (index >= 0 && index < count) return index;
+            Log.Warning($"[GameDataManager] The run of slot {slot} has {name} {index}, which does not exist. The first one takes its place.");
+            return 0;
+        }
+    });
+
+    /// <summary>Saves the run and its slot, and the map when a node has just been cleared: none may know less than the others.</summary>
+    public void SaveStageProgressData()
+    {
+        DescManager.ClosePopup();
+        stageProgressData.SetProgressTime();
+        SetSavePresentedRelics();
+        List<(string, object)> records = [(KeyOf(SaveKey.Progress, GameSlot), stageProgressData), (KeyOf(SaveKey.Slot, GameSlot), slotsaveData)];
+        if (isNodeJustCleared && mapDataSave is not null) records.Add((KeyOf(SaveKey.Map, GameSlot), mapDataSave));
+        isNodeJustCleared = false;
+        SaveService.Save([.. records]);
+    }
 
     /// <summary>Saves the map, when there is one.</summary>
-    public void SaveMap() => throw new NotImplementedException();
+    public void SaveMap()
+    {
+        if (mapDataSave is not null) SaveService.Save(KeyOf(SaveKey.Map, GameSlot), mapDataSave);
+    }
 
     /// <summary>Empties a slot.</summary>
-    public void RemoveSlotData(int slot) => throw new NotImplementedException();
+    public void RemoveSlotData(int slot)
+    {
+        SaveService.Delete(KeyOf(SaveKey.Slot, slot), isDeleted =>
+        {
+            if (isDeleted) _slotsaveDataList.Remove(slot);
+        });
+        RemoveStageProgressData(slot);
+    }
 
     /// <summary>Ends the run of a slot without a result.</summary>
-    public void RemoveStageProgressData(int slot) => throw new NotImplementedException();
+    public void RemoveStageProgressData(int slot)
+    {
+        SaveService.Delete(KeyOf(SaveKey.Progress, slot), isDeleted =>
+        {
+            if (isDeleted) _stageProgressDataList.Remove(slot);
+        });
+        SaveService.Delete(KeyOf(SaveKey.Map, slot), isDeleted =>
+        {
+            if (isDeleted) mapDataSave = null;
+        });
+    }
+
+    private static string KeyOf(SaveKey kind, int slot) => GetSaveKey(kind) + slot;
 }
 
 /// <summary>The kinds of saved records.</summary>

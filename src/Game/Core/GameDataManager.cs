@@ -22,6 +22,9 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         remove => Session.Current.State<Listeners>().ChangedInputDevice -= value;
     }
 
+    /// <summary>The game begins here: what was saved is read, and the title appears.</summary>
+    public bool LeadsToTitle { get; init; }
+
     public AtlasLoader? atlasLoader { get; init; }
     public DescriptionManager DescManager { get; } = new();
     public KeyManager KeyManager { get; } = new();
@@ -40,14 +43,18 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (instance != this) return;
         Object.Add(PopupFocusManager);
         Object.Add(new SceneObject("Tooltip") { Active = false, Components = [DescManager] });
+        Catalogue = Catalogue.Read(Path.Combine(Assets.ContentFolder, "data"));
+        BuildScrollDatabase();
+        Object.Add(new SceneObject("Audio") { Components = [new AudioController(Catalogue.Audio)] });
     }
 
     protected override void OnStart()
     {
         Scenes.Loaded += SceneLoaded;
-        Start(Boot());
+        if (LeadsToTitle) Start(Boot());
         Input.Cursor = CursorMode.Visible;
         Tremk_HapticFeedback.HapticsEnabled = true;
     }
@@ -59,26 +66,27 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     private Steps Boot()
     {
         yield return Wait.Frame;
-        ReadContent();
-        if (atlasLoader is not null) yield return atlasLoader.StartLoadingProcess();
-        BuildScrollDatabase();
+        if (atlasLoader is not null)
+        {
+            var loading = atlasLoader.StartLoadingProcess();
+            yield return loading;
+            if (loading.Exception is { } fault) Log.Error($"[GameDataManager] The pictures of the title cannot be read: {fault.InnerException}");
+        }
         Log.Guard(LoadPublicSaveData, this);
         Log.Guard(LoadSlotData, this);
         yield return Wait.Frame;
-        Raise(Session.Current.State<Listeners>().CompletedInit);
+        Tell(Session.Current.State<Listeners>().CompletedInit);
+        RestoreScheme();
         Log.Info("Enter Title Scene...");
         FadeSceneManager.Instance.LoadSceneWithFade(TitleScene);
     }
 
-    /// <summary>Tells everybody; whoever fails does not keep the others from hearing it.</summary>
-    private void Raise(Action? listeners)
+    private void SceneLoaded(Scene scene) => OnOpenPublicMap(false);
+
+    /// <summary>Calls everybody; whoever fails does not keep the others from hearing it.</summary>
+    private void Tell(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Log.Guard(listener, this);
-    }
-
-    private void SceneLoaded(Scene scene)
-    {
-        if (publicMapView.Exists && publicMapView.Object.Active) OnOpenPublicMap(false);
     }
 
     private sealed class Listeners

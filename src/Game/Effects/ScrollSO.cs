@@ -8,8 +8,14 @@ public sealed class ScrollSO : SpawnableSO, IItemData
 
     public eDeckType DeckType { get; init; }
 
+    /// <summary>Where players can come by the ward.</summary>
+    public ScrollPool Pool { get; init; }
+
+    /// <summary>The pupil whose ward it is; of a neutral one, the pupil whom it suits.</summary>
+    public PlayerCharacterSO? Character { get; init; }
+
     /// <summary>The pupil whose drawing the ward bears.</summary>
-    public int OwnerID { get; init; } = Shared;
+    public int OwnerID => Character is null || Pool == ScrollPool.Neutral ? Shared : Character.ID;
 
     /// <summary>A look of its own in place of that of its rarity.</summary>
     public ScrollVisualSO? CustomVisual { get; init; }
@@ -43,4 +49,24 @@ public sealed class ScrollSO : SpawnableSO, IItemData
 public enum eDeckType
 {
     Attack, Shield, AttackDefense, Buff, AttackDebuff, Debuff, Heal, Summon, Resource, Utility, None, Counter, AttackCounter, ShieldCounter,
+}
+
+/// <summary>Where wards come from.</summary>
+public enum ScrollPool
+{
+    /// <summary>Made in play only.</summary>
+    None,
+    Basic,
+
+    /// <summary>Won battles and shops offer them.</summary>
+    Neutral,
+
+    /// <summary>A character's own.</summary>
+    Own,
+
+    /// <summary>A character's, and offered like neutral ones, once the character has reached this level.</summary>
+    Level1,
+    Level3,
+    Level5,
+    Curse,
 }

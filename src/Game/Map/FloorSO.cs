@@ -19,7 +19,9 @@ public sealed class FloorSO
         return stages[run.currentStageIndex];
     }
 
-    public IReadOnlyList<StageSO> GetFloorStageList() => GameDataManager.instance.stageProgressData.currentFloor switch
+    public IReadOnlyList<StageSO> GetFloorStageList() => StagesOf(GameDataManager.instance.stageProgressData.currentFloor);
+
+    public IReadOnlyList<StageSO> StagesOf(int floor) => floor switch
     {
         2 => Floor2DataList,
         1 => Floor1DataList,

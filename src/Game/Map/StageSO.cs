@@ -4,7 +4,7 @@ namespace Game;
 public sealed class StageSO : Definition
 {
     /// <summary>The terms of the names on the map, without their category <c>MapInfo</c>. The floor's begins with the number of the act.</summary>
-    public string StageName { get; init; } = "";
+    public string StageName => CodeName;
     public string FloorName { get; init; } = "";
 
     /// <summary>Weak encounters at the start of the act, and normal ones after them.</summary>

@@ -86,7 +86,8 @@ public sealed class RelicManager : Component
     /// <summary>Whether a relic keeps this debuff away.</summary>
     public bool CheckAndTriggerImmunity(eDebuffType debuffType) => false;
 
-    public float GetGoldBonusRate() => throw new NotImplementedException();
+    /// <summary>The first relic that raises coins counts.</summary>
+    public float GetGoldBonusRate() => relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault()?.BonusRate ?? 0;
     public int GetGoldCostMultiplier() => throw new NotImplementedException();
     public int GetBonusSpawnCount() => throw new NotImplementedException();
     public int GetTotalExtraShots() => throw new NotImplementedException();

@@ -7,6 +7,12 @@ public class RelicSO : IdentifiedObject, IItemData
     public Picture? SpawnSprite { get; init; }
     public eObjectRarity Rarity { get; init; }
 
+    /// <summary>Where players can come by the relic.</summary>
+    public RelicPool Pool { get; init; }
+
+    /// <summary>The pupil who starts with it or earns it.</summary>
+    public PlayerCharacterSO? Character { get; init; }
+
     /// <summary>The moments of which the effect is told.</summary>
     public IReadOnlyList<RelicEffectTrigger> TriggerEvents { get; init; } = [];
 
@@ -21,4 +27,22 @@ public class RelicSO : IdentifiedObject, IItemData
 
     /// <summary>The text for the player, with the numbers of this effect.</summary>
     public string GetFormattedDescription(BaseRelicEffect effectInstance) => throw new NotImplementedException();
+}
+
+/// <summary>Where relics come from.</summary>
+public enum RelicPool
+{
+    /// <summary>Battles, treasure rooms and shops offer them.</summary>
+    Ordinary,
+
+    /// <summary>A character sets out with it.</summary>
+    Start,
+
+    /// <summary>Offered once the character has reached this level.</summary>
+    Level2,
+    Level4,
+
+    /// <summary>Lent by strangers: a reward, or the other side of a bargain.</summary>
+    EventReward,
+    EventChallenge,
 }

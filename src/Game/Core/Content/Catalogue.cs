@@ -1,27 +1,60 @@
 namespace Game;
 
-/// <summary>Everything that <c>content/data</c> defines. A list is a folder of files, anything else a single file; both bear the member's name.</summary>
+/// <summary>
+/// Everything that <c>content/data</c> defines. Each member is read from the file of its name, or from all files in the folder
+/// of its name; a new kind of content needs no more than a member here.
+/// </summary>
 public sealed class Catalogue
 {
-    public IReadOnlyList<PlayerCharacterSO> Characters { get; init; } = [];
+    public List<PlayerCharacterSO> Characters { get; init; } = [];
+    public List<WeaponSO> Weapons { get; init; } = [];
+    public List<ScrollSO> Wards { get; init; } = [];
+    public List<RelicSO> Relics { get; init; } = [];
+    public List<BuffSO> Statuses { get; init; } = [];
+    public List<EnemySO> Enemies { get; init; } = [];
+    public List<StageSO> Stages { get; init; } = [];
+    public List<MysteryEventSO> Events { get; init; } = [];
+
     public FloorSO Floors { get; init; } = new();
     public Experience Experience { get; init; } = new();
-    public BuffDatabaseSO StatusIcons { get; init; } = new();
+    public AudioSettings Audio { get; init; } = new();
+    public BuffDatabaseSO Icons { get; init; } = new();
 
-    public IReadOnlyList<ScrollSO> BasicScrolls { get; } = [];
-    public IReadOnlyList<ScrollSO> NeutralScrolls { get; } = [];
-    public IReadOnlyList<ScrollSO> LockedNeutralScrolls { get; } = [];
-    public IReadOnlyList<ScrollSO> Curses { get; } = [];
-    public IReadOnlyList<RelicSO> StartRelics { get; } = [];
-    public IReadOnlyList<RelicSO> PoolRelics { get; } = [];
-    public IReadOnlyList<RelicSO> LockedRelics { get; } = [];
-    public IReadOnlyList<TemporaryRelicSO> EventRewardRelics { get; } = [];
-    public IReadOnlyList<TemporaryRelicSO> EventChallengeRelics { get; } = [];
+    /// <summary>Reads a folder. A fault in it is a <see cref="ContentError"/>.</summary>
+    public static Catalogue Read(string folder)
+    {
+        var catalogue = ContentReader.ReadAll(folder);
+        catalogue.Characters.Sort(static (a, b) => a.ID.CompareTo(b.ID));
+        foreach (var character in catalogue.Characters) catalogue.HandOut(character);
+        return catalogue;
+    }
+
+    public List<ScrollSO> WardsOf(params ScrollPool[] pools) => Wards.FindAll(ward => pools.Contains(ward.Pool));
+    public List<RelicSO> RelicsOf(params RelicPool[] pools) => Relics.FindAll(relic => pools.Contains(relic.Pool));
+
+    /// <summary>Gives a character the wards and relics that name it.</summary>
+    private void HandOut(PlayerCharacterSO character)
+    {
+        character.DedicatedScrollList = [.. OwnWards(ScrollPool.Own), .. OwnWards(ScrollPool.Neutral)];
+        character.Level1Reward = OwnWards(ScrollPool.Level1);
+        character.Level3Reward = OwnWards(ScrollPool.Level3);
+        character.Level5Reward = OwnWards(ScrollPool.Level5);
+        character.DedicatedLockedScrollList = [.. character.Level1Reward, .. character.Level3Reward, .. character.Level5Reward];
+        character.StartRelicSO = OwnRelics(RelicPool.Start).FirstOrDefault();
+        character.Level2Reward = OwnRelics(RelicPool.Level2);
+        character.Level4Reward = OwnRelics(RelicPool.Level4);
+
+        List<ScrollSO> OwnWards(ScrollPool pool) => Wards.FindAll(ward => ward.Pool == pool && ward.Character == character);
+        List<RelicSO> OwnRelics(RelicPool pool) => Relics.FindAll(relic => relic.Pool == pool && relic.Character == character);
+    }
 }
 
 /// <summary>What earns experience, and how much a character needs.</summary>
 public sealed class Experience
 {
+    /// <summary>From each level to the next.</summary>
     public IReadOnlyList<int> LevelNeedExp { get; init; } = [];
+
+    /// <summary>In the order of <see cref="eExpQuest"/>.</summary>
     public IReadOnlyList<QuestSO> Quests { get; init; } = [];
 }

@@ -1,19 +1,69 @@
 namespace Game;
 
-/// <summary>Notes what happens in runs, for those who balance the game. Nothing leaves the machine.</summary>
+/// <summary>Notes what happens in runs, for those who balance the game. The notes last as long as the program and never leave the machine.</summary>
 public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
 {
-    public void RecordLog_StartStage(int character, StageProgressData run) => throw new NotImplementedException();
+    private readonly List<AnalyticsEvent> events = [];
+
+    public IReadOnlyList<AnalyticsEvent> Events => events;
+
+    public void RecordLog_StartStage(int character, StageProgressData run) => RecordEvent("vq_StartStage",
+        ("vq_character", character),
+        ("vq_abyssLevel", run.selectLevel),
+        ("vq_floorLevel", run.currentFloor));
 
     /// <summary>A battle or room is over; without a player there are no shots and no HP to tell of.</summary>
     public void RecordLog_FinishedStage(
-        eResultType result, StageProgressData run, NodeType nodeType, Player? player, eEnemyGroup enemyGroup, int enemyGroupIndex) => throw new NotImplementedException();
+        eResultType result, StageProgressData run, NodeType nodeType, Player? player, eEnemyGroup enemyGroup, int enemyGroupIndex) => RecordEvent("vq_FinishedStage",
+        ("vq_result", result.ToString()),
+        ("vq_character", run.selectCharacter),
+        ("vq_nodeType", nodeType.ToString()),
+        ("vq_abyssLevel", run.selectLevel),
+        ("vq_floorLevel", run.currentFloor),
+        ("vq_stageIndex", run.currentStageIndex),
+        ("vq_nodeIndex", run.currentNodeIndex),
+        ("vq_shotCount", player?.PlayerShotCount ?? 0),
+        ("vq_consumedHp", player is null ? 0 : player.HpAtStartOfBattle - player.CurrentHp),
+        ("vq_mysteryType", GameDataManager.instance.mapDataSave?.preRandomEventIndex ?? -1),
+        ("vq_enemyGroup", enemyGroup.ToString()),
+        ("vq_enemyGroupIndex", enemyGroupIndex));
 
-    public void RecordLog_HitDeckCount(NodeType nodeType, int hitCount, int character) => throw new NotImplementedException();
-    public void RecordLog_DeckEvent(DeckData deck, eItemEvent itemEvent, NodeType nodeType, eScene scene, int mysteryId) => throw new NotImplementedException();
-    public void RecordLog_RelicEvent(RelicSO relic, eItemEvent itemEvent, NodeType nodeType, eScene scene, int mysteryId) => throw new NotImplementedException();
-    public void RecordLog_MysteryEventChoice(MysteryEventSO mysteryEvent, int choiceIndex) => throw new NotImplementedException();
+    public void RecordLog_HitDeckCount(NodeType nodeType, int hitCount, int character) => RecordEvent("vq_HitDeckCount",
+        ("vq_nodeType", nodeType.ToString()),
+        ("vq_hitCount", hitCount),
+        ("vq_character", character));
+
+    public void RecordLog_DeckEvent(DeckData deck, eItemEvent itemEvent, NodeType nodeType, eScene scene, int mysteryId) => RecordEvent("vq_DeckEvent",
+        ("vq_id", deck.SO.ID),
+        ("vq_displayName", deck.SO.DisplayName),
+        ("vq_isUpgrade", deck.IsUpgraded),
+        ("vq_itemEvent", itemEvent.ToString()),
+        ("vq_nodeType", nodeType.ToString()),
+        ("vq_scene", scene.ToString()),
+        ("vq_mysteryId", mysteryId));
+
+    public void RecordLog_RelicEvent(RelicSO relic, eItemEvent itemEvent, NodeType nodeType, eScene scene, int mysteryId) => RecordEvent("vq_RelicEvent",
+        ("vq_id", relic.ID),
+        ("vq_displayName", relic.DisplayName),
+        ("vq_itemEvent", itemEvent.ToString()),
+        ("vq_nodeType", nodeType.ToString()),
+        ("vq_scene", scene.ToString()),
+        ("vq_mysteryId", mysteryId));
+
+    public void RecordLog_MysteryEventChoice(MysteryEventSO mysteryEvent, int choiceIndex) => RecordEvent("vq_MysteryEventChoice",
+        ("vq_mysteryId", mysteryEvent.uiID),
+        ("vq_displayName", mysteryEvent.eventTitle),
+        ("vq_choiceIndex", choiceIndex));
+
+    private void RecordEvent(string name, params (string Name, object Value)[] parameters)
+    {
+        events.Add(new AnalyticsEvent(name, parameters));
+        Log.Info($"[Xelt Analytics] Record {name.Replace("vq_", "Log")}.");
+    }
 }
+
+/// <summary>Something that happened in a run, with its numbers and names in a fixed order.</summary>
+public sealed record AnalyticsEvent(string Name, IReadOnlyList<(string Name, object Value)> Parameters);
 
 /// <summary>What became of a ward or a relic.</summary>
 public enum eItemEvent { Select, Buy, Remove, Exchange, Upgrade }

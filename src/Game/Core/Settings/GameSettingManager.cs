@@ -3,18 +3,95 @@ namespace Game;
 /// <summary>Keeps the player's settings and puts them into force.</summary>
 public sealed class GameSettingManager : SingletonPass<GameSettingManager>
 {
-    public SceneObject? settingCanvas { get; init; }
+    /// <summary>What the window can measure, widest first, in the order in which the settings offer it.</summary>
+    public static readonly (int Width, int Height)[] Resolutions = [(3840, 2160), (2560, 1440), (1920, 1080), (1600, 900), (1280, 720)];
+
+    /// <summary>In the order in which the settings offer them.</summary>
+    public static readonly WindowMode[] ScreenModes = [WindowMode.FullScreen, WindowMode.Borderless, WindowMode.Windowed];
+
+    /// <summary>The settings as a page over any scene.</summary>
     public SettingManager? settingManager { get; init; }
 
     public SettingData SettingData { get; private set; } = new();
 
-    public void LoadSetting() => throw new NotImplementedException();
-    public void SaveSetting() => throw new NotImplementedException();
-    public void SetSoundSetting() => throw new NotImplementedException();
-    public void SetScreenSetting() => throw new NotImplementedException();
-    public int GetInitLanguage() => throw new NotImplementedException();
+    private static string Key => GameDataManager.GetSaveKey(SaveKey.Setting);
+    private static IWindow Window => Session.Current.Platform.Window;
 
-    /// <summary>Opens the settings over the scene, on their menu or on their first page.</summary>
-    public void OpenSettingMenu() => throw new NotImplementedException();
-    public void OpenSettingDirect() => throw new NotImplementedException();
+    public void SaveSetting() => SaveService.Save(Key, SettingData);
+
+    /// <summary>Puts volumes and the choice of music into force.</summary>
+    public void SetSoundSetting()
+    {
+        var data = SettingData;
+        AudioController.SetVolume(data.volumeToggleIsOn ? 0 : data.volumeValue);
+        AudioController.SetBackgroundVolume(data.backgroundVolumeToggleIsOn ? 0 : data.backgroundVolumeValue);
+        AudioController.SetEffectVolume(data.effectVolumeToggleIsOn ? 0 : data.effectVolumeValue);
+        AudioController.SetUIVolume(data.buttonVolumeToggleIsOn ? 0 : data.buttonVolumeValue);
+        AudioController.SetStreamingMode(data.streamingModeToggleIsOn);
+    }
+
+    /// <summary>Puts language and window into force. A choice that does not exist changes nothing.</summary>
+    public void SetScreenSetting()
+    {
+        var data = SettingData;
+        if (Localisation.Languages.ElementAtOrDefault(data.languageDropdownValue).Code is { } language) Texts.Language = language;
+        var (width, height) = Resolutions.ElementAtOrDefault(data.resolutionDropdownValue);
+        var size = width == 0 ? Window.Size : new Vector2(width, height);
+        Window.Apply(size, ScreenModes.ElementAtOrDefault(data.screenDropdownValue), data.verticalSynchronizationToggleIsOn);
+    }
+
+    /// <summary>The place of the first start's language in the list of languages.</summary>
+    public int GetInitLanguage()
+    {
+        var name = InitialLanguageSetter.Chosen;
+        if (name == "Chinese") name = "ChineseSimplified";
+        var index = Array.FindIndex(Localisation.Languages, language => language.Name == name);
+        return index >= 0 ? index : Array.FindIndex(Localisation.Languages, language => language.Code == "en");
+    }
+
+    /// <summary>The largest resolution that the screen can show.</summary>
+    public int GetInitResolution() => Math.Max(0, Array.FindIndex(Resolutions, resolution => resolution.Width <= Window.ScreenSize.X));
+
+    public void OpenSettingMenu() => Open(manager => manager.OpenMenu(), onMenu: true);
+    public void OpenSettingDirect() => Open(manager => manager.OpenSettingPanel(), onMenu: false);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameDataManager.OnCompletedInit += StartSetting;
+    }
+
+    protected override void OnUpdate() => Audio.IsMuted = SettingData.backgroundMuteToggleIsOn && !Window.HasFocus;
+
+    protected override void OnDestroy() => GameDataManager.OnCompletedInit -= StartSetting;
+
+    private void StartSetting()
+    {
+        LoadSetting();
+        SetSoundSetting();
+        SetScreenSetting();
+    }
+
+    /// <summary>Reads the settings; without any that can be read, the game begins with its own.</summary>
+    private void LoadSetting()
+    {
+        if (Store.Has(Key)) SaveService.Load<SettingData>(Key, (isLoaded, data) => SettingData = isLoaded ? GameDataManager.instance.SaveDataCheck.CheckSettingSaveData(data!) : First());
+        else SettingData = First();
+
+        SettingData First()
+        {
+            InitialLanguageSetter.SetInitialLanguage();
+            var first = new SettingData { gameVersion = GameVersion.Text, resolutionDropdownValue = GetInitResolution(), languageDropdownValue = GetInitLanguage() };
+            SaveService.Save(Key, first);
+            return first;
+        }
+    }
+
+    private void Open(Action<SettingManager> page, bool onMenu)
+    {
+        if (!settingManager.Exists) return;
+        settingManager.Object.Active = true;
+        page(settingManager);
+        settingManager.startMenu = onMenu;
+    }
 }

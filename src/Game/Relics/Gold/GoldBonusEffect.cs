@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>Won battles pay more coins.</summary>
+public sealed class GoldBonusEffect : BaseRelicEffect
+{
+    public float bonusRate { get; init; }
+    public float BonusRate => bonusRate;
+
+    public override RelicEffectUsageScope UsageScope => RelicEffectUsageScope.Global;
+}

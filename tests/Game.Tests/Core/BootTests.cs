@@ -1,0 +1,88 @@
+using Engine;
+using Game;
+using Playtest;
+
+namespace Game.Tests;
+
+public class BootTests
+{
+    [Fact]
+    public void AFirstStartLeadsToTheTitle()
+    {
+        using var game = new PlayedGame();
+        Assert.True(game.ReachesTitle());
+        var store = game.Session.Store;
+        Assert.False(RecordText.Read<PublicSaveData>(store.Text("Public")).isViewIntro);
+        Assert.StartsWith("{\n  \"gameVersion\": \"" + GameVersion.Text, store.Text("SettingData_").ReplaceLineEndings("\n"));
+        Assert.Equal(1, store.Number("InitialLanguageHasBeenSet"));
+        Assert.DoesNotContain(Enumerable.Range(0, 3), slot => store.Has($"Slot_{slot}"));
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void WhatCannotBeReadIsKeptAsideAndNeverInTheWay()
+    {
+        using var folder = new StoreFolder();
+        folder.Write(("SettingData_", "{"), ("Slot_1", "xx"), ("Slot_2", """{ "gameVersion": "abc", "speedIndex": 1 }"""));
+        using var game = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(game.ReachesTitle());
+        Assert.Equal([2], GameDataManager.instance.SlotsaveDataList.Keys);
+        Assert.Equal(1, GameDataManager.instance.SlotsaveDataList[2].speedIndex);
+        Assert.Equal("xx", game.Session.Store.Text("Slot_1.unreadable"));
+        Assert.Equal(GameVersion.Text, RecordText.Read<SettingData>(game.Session.Store.Text("SettingData_")).gameVersion);
+    }
+
+    [Fact]
+    public void AListenerThatFailsKeepsNobodyFromTheTitle()
+    {
+        using var game = new PlayedGame();
+        var heard = false;
+        GameDataManager.OnCompletedInit += () => throw new InvalidOperationException("torn");
+        GameDataManager.OnCompletedInit += () => heard = true;
+        Assert.True(game.ReachesTitle());
+        Assert.True(heard);
+    }
+
+    [Theory]
+    [InlineData("th-TH", 6, "th")]
+    [InlineData("zh-CN", 3, "zh-Hans")]
+    [InlineData("pt-BR", 1, "en")]
+    public void TheFirstStartSpeaksTheLanguageOfTheMachineIfItCan(string system, int index, string language)
+    {
+        using var game = new PlayedGame(systemLanguage: system);
+        Assert.True(game.ReachesTitle());
+        Assert.Equal((index, language), (GameSettingManager.instance.SettingData.languageDropdownValue, game.Session.Texts.Language));
+    }
+
+    [Theory]
+    [InlineData(eSelectInputType.Keyboard, false, eSelectInputType.Keyboard, eInputDevice.Keyboard)]
+    [InlineData(eSelectInputType.Controller, true, eSelectInputType.Controller, eInputDevice.XboxController)]
+    [InlineData(eSelectInputType.Controller, false, eSelectInputType.Auto, eInputDevice.Null)] // it is not connected this time
+    public void AChosenControlSchemeComesBack(eSelectInputType chosen, bool isPadThere, eSelectInputType scheme, eInputDevice device)
+    {
+        using var folder = new StoreFolder();
+        using (var first = new PlayedGame(storeFolder: folder.Path))
+        {
+            first.Input.Controls.Pad = PadKind.Xbox;
+            Assert.True(first.ReachesTitle());
+            GameDataManager.instance.InputDeviceSelect(chosen);
+        }
+        using var second = new PlayedGame(storeFolder: folder.Path);
+        second.Input.Controls.Pad = isPadThere ? PadKind.Xbox : PadKind.None;
+        Assert.True(second.ReachesTitle());
+        Assert.Equal((scheme, device), (GameDataManager.instance.SelectInputType, GameDataManager.instance.LastUsedDevice));
+        Assert.Equal((int)chosen, GameSettingManager.instance.SettingData.selectedInputDevice);
+    }
+
+    [Fact]
+    public void WithoutAChosenSchemeTheDeviceInHandCounts()
+    {
+        using var game = new PlayedGame();
+        Assert.True(game.ReachesTitle());
+        game.Tap(Key.Up);
+        Assert.Equal((eInputDevice.Keyboard, CursorMode.Hidden), (GameDataManager.instance.LastUsedDevice, game.Input.Cursor));
+        game.Input.MovePointer(new(100, 100));
+        game.RunFrames(1);
+        Assert.Equal((eInputDevice.Mouse, CursorMode.Visible), (GameDataManager.instance.LastUsedDevice, game.Input.Cursor));
+    }
+}

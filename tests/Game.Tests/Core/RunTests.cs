@@ -1,0 +1,133 @@
+using System.Diagnostics;
+using Engine;
+using Game;
+using Playtest;
+
+namespace Game.Tests;
+
+public class RunTests : IDisposable
+{
+    private readonly StoreFolder folder = new();
+    private PlayedGame game;
+
+    public RunTests()
+    {
+        game = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(game.ReachesTitle());
+        Manager.SelectGameSlot(1);
+        Manager.CreateStageProgressData(Manager.CharacterSOs[0]);
+    }
+
+    private static GameDataManager Manager => GameDataManager.instance;
+    private static StageProgressData Run => Manager.stageProgressData;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void AKilledRunGoesOnAsItWas()
+    {
+        Manager.PlayerDeck.DeckList[2].Upgrade();
+        Manager.AddRelic(Manager.RelicSOList[0]);
+        Manager.AddGold(7);
+        Manager.SavePlayerStat(50);
+        Manager.SetSaveDeckData();
+        Manager.SaveStageProgressData();
+        var before = State();
+
+        Restart();
+        Assert.Equal(before, State());
+        Assert.Equal((107, 50, 71), (Run.gold, Run.saveStats!.CurrentHp, Run.saveStats.MaxHp));
+
+        static string State() => string.Join(", ", Manager.PlayerDeck.DeckList.Select(deck => (deck.InstanceId, deck.SO.CodeName, deck.UpgradeLevel)))
+            + string.Join(", ", Manager.OwnedRelics) + Run.gold;
+    }
+
+    [Fact]
+    public void AWardThatTheGameNoLongerHasIsAloneInGoing()
+    {
+        var owned = Manager.PlayerDeck.DeckList.Count;
+        Run.playerDecks.Insert(3, new SaveDeckData("lost", 99999, 0));
+        Manager.SaveStageProgressData();
+        Restart();
+        Assert.Equal(owned, Manager.PlayerDeck.DeckList.Count);
+        Assert.DoesNotContain(Run.playerDecks, deck => deck.id == 99999);
+        Assert.Contains(game.Session.Log.Lines, line => line.Level == LogLevel.Warning && line.Text.Contains("99999"));
+    }
+
+    /// <summary>Else a node could be played, and paid, twice.</summary>
+    [Fact]
+    public void AClearedNodeIsSavedTogetherWithWhatItPaid()
+    {
+        Manager.mapDataSave = new Map { preEnemyIndex = 2 };
+        Manager.SaveMap();
+        Manager.AddGold(30);
+        Manager.SavePlayerStat(-1);
+        Manager.SaveStageProgressData();
+        game.Kill();
+        using var store = new KeyValueStore(folder.Path);
+        Assert.Equal(130, RecordText.Read<StageProgressData>(store.Text("Progress_1")).gold);
+        Assert.Equal((true, -1), RecordText.Read<Map>(store.Text("Map_1")) is var map ? (map.preClearCheck, map.preEnemyIndex) : default);
+    }
+
+    [Fact]
+    public void ANewRunFindsNoOldMapAndNoOldTime()
+    {
+        game.Run(5);
+        Manager.mapDataSave = new Map();
+        Manager.SaveMap();
+        Manager.ProgressRestart(characterId: 1, abyssLevel: 16);
+        Assert.False(game.Session.Store.Has("Map_1"));
+        Assert.Null(Manager.mapDataSave);
+        Assert.Equal((0, 1, 72), (Run.playTime, Run.selectCharacter, Run.saveStats!.MaxHp));
+    }
+
+    [Theory]
+    [InlineData(10, 12)]
+    [InlineData(30, 38)]
+    public void ARelicRaisesTheCoinsOfABattle(int dropped, int paid)
+    {
+        var scale = Manager.Catalogue.Relics.Single(relic => relic.CodeName == "HonestScale");
+        var relics = new RelicManager { relics = { new RuntimeRelic(scale, scale.CreateEffectInstance(), false) } };
+        Assert.Equal(paid, Manager.GoldRelicBuff(dropped, relics));
+    }
+
+    [Fact]
+    public void NobodySpendsMoreThanThereIs()
+    {
+        Assert.False(Manager.TrySpendGold(101));
+        Assert.Equal(100, Run.gold);
+        Assert.True(Manager.TrySpendGold(100));
+        Assert.Equal(0, Run.gold);
+    }
+
+    [Fact]
+    public void SavingARunIsNotFelt()
+    {
+        foreach (var id in Enumerable.Range(20000, 400)) Manager.slotsaveData.deckCollection[id] = true;
+        Manager.mapDataSave = new Map { nodes = [.. Enumerable.Range(0, 60).Select(i => new Node { point = new(i % 5, i / 5), outgoing = [new(0, 1), new(1, 1)] })] };
+        var best = Enumerable.Range(0, 20).Min(_ =>
+        {
+            Manager.SavePlayerStat(-1);
+            var watch = Stopwatch.StartNew();
+            Manager.SaveStageProgressData();
+            return watch.Elapsed.TotalMilliseconds;
+        });
+        Assert.InRange(best, 0, 4);
+    }
+
+    /// <summary>Pulls the plug, starts again and takes up the run.</summary>
+    private void Restart()
+    {
+        game.Kill();
+        game = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(game.ReachesTitle());
+        Manager.SelectGameSlot(1);
+        Run.SetStartTime();
+        Manager.SetCharacter(Run.selectCharacter);
+        Manager.ProgressStart();
+    }
+}
