@@ -78,10 +78,12 @@ public sealed class Session : IDisposable
         Hooks.RunStarts();
         while (Time.TakePhysicsStep())
         {
+            Physics.BeginStep();
             Hooks.RunPhysicsSteps();
             Physics.Step(Time.PhysicsStep);
             Routines.ResumeAfterPhysics();
         }
+        Physics.ShowBetweenSteps(Time.ShareOfNextStep);
         Hooks.RunUpdates();
         Routines.Resume();
         Tweens.Advance();

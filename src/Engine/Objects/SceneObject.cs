@@ -12,21 +12,12 @@ public sealed partial class SceneObject(string name = "")
     private readonly List<SceneObject> children = [];
     private bool active = true;
     private bool isCreating;
-    private int layer;
 
     public string Name { get; set; } = name;
     public string Tag { get; set; } = "";
 
     /// <summary>The number of the physics layer on which the object's colliders lie.</summary>
-    public int Layer
-    {
-        get => layer;
-        set
-        {
-            layer = value;
-            foreach (var component in components) (component as Collider)?.LayerChanged();
-        }
-    }
+    public int Layer { get; set; }
 
     public ReadOnlySpan<Component> Components
     {
@@ -106,6 +97,7 @@ public sealed partial class SceneObject(string name = "")
         if (parent is null) scene?.AddRoot(this);
         else parent.children.Add(this);
         parent?.Rect?.ChildrenChanged();
+        if (scene is not null) Session.Current.Physics.TreeChanged();
         PlaceChanged();
         if (keepPlace) (Position, Rotation) = (position, rotation);
         if (scene != Scene) Enter(scene);

@@ -7,4 +7,14 @@ public sealed class CircleCollider(float radius) : Collider
 {
     public float Radius { get; set; } = radius;
     public Vector2 Offset { get; set; }
+
+    internal override Outline Outline
+    {
+        get
+        {
+            var world = Object.World;
+            var scale = Math.Max(new Vector2(world.M11, world.M12).Length(), new Vector2(world.M21, world.M22).Length());
+            return Outline.Circle(Vector2.Transform(Offset, world), Math.Abs(Radius) * scale);
+        }
+    }
 }

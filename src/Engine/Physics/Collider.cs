@@ -5,23 +5,68 @@ namespace Engine;
 /// <summary>A shape that touches others. A trigger only reports; a solid one also stops and throws back.</summary>
 public abstract class Collider : Component
 {
+    private static readonly Bounds Nowhere = new(new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+
+    private Body? body;
+    private int treeVersion = -1;
+
     /// <summary>Reports what comes in and lets it pass. May change while things touch.</summary>
     public bool IsTrigger { get; set; }
+
+    /// <summary>A solid collider that reports its touches as solid ones, but neither stops nor turns what touches it.</summary>
+    public bool LetsPass { get; set; }
 
     /// <summary>One bit for each layer that this collider ignores, beside what the layer table says. May change in flight.</summary>
     public int ExcludedLayers { get; set; }
 
     /// <summary>A number that stays the collider's own, in the order of creation.</summary>
-    public int Id { get; internal set; }
+    public int Id { get; private set; }
 
     /// <summary>The moving body that carries this collider, or none for a thing that stands.</summary>
-    public Body? Body { get; internal set; }
+    public Body? Body
+    {
+        get
+        {
+            var version = Session.Current.Physics.TreeVersion;
+            if (treeVersion == version) return body;
+            treeVersion = version;
+            return body = Object.GetInParents<Body>();
+        }
+    }
 
     /// <summary>The upright box around the shape in the world.</summary>
-    public Bounds Bounds => throw new NotImplementedException();
+    public Bounds Bounds => Outline.Bounds;
 
     /// <summary>The point of the shape that is nearest to a place; the place itself when inside.</summary>
-    public Vector2 ClosestPoint(Vector2 place) => throw new NotImplementedException();
+    public Vector2 ClosestPoint(Vector2 place) => Outline.ClosestPoint(place);
 
-    internal void LayerChanged() { }
+    internal abstract Outline Outline { get; }
+
+    internal bool IsHard => !IsTrigger && !LetsPass;
+    internal bool IsFlying => Body is { Kind: BodyKind.Dynamic };
+    internal bool CanTouch => IsRunning && Body is null or { IsRunning: true };
+    internal Flight? Flight => Body?.Flight;
+
+    /// <summary>How far the shape came in a step; less than nothing for what no body carries.</summary>
+    internal float FlightLength => Flight?.Length ?? -1;
+
+    /// <summary>The shape where it stands at the beginning of a step, and then where it is searched for touches.</summary>
+    internal Outline Here { get; private set; }
+
+    /// <summary>The box around everything that the shape may touch in a step.</summary>
+    internal Bounds Reach { get; private set; }
+
+    internal void LookAround(float seconds)
+    {
+        Here = Outline;
+        var reach = new Vector2(Flight?.Reach(seconds) ?? 0);
+        Reach = CanTouch ? new Bounds(Here.Bounds.Min - reach, Here.Bounds.Max + reach) : Nowhere;
+    }
+
+    internal void Settle() => Here = Flight is { } flight ? Outline.MovedBy(flight.ToEnd) : Outline;
+
+    protected sealed override void OnCreate() => Id = Session.Current.Physics.NextId();
+    protected sealed override void OnEnable() => Session.Current.Physics.Add(this);
+    protected sealed override void OnDisable() => Session.Current.Physics.Remove(this);
+    protected sealed override void OnDestroy() => Session.Current.Physics.Forget(this);
 }

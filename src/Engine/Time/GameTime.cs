@@ -34,6 +34,9 @@ public sealed class GameTime
     public float PhysicsStep => InForce?.PhysicsStep ?? UsualPhysicsStep;
     public bool IsPaused => Scale == 0;
 
+    /// <summary>How much of the time to the next physics step has passed, for drawing between steps.</summary>
+    internal float ShareOfNextStep => (float)Math.Min(owedToPhysics / PhysicsStep, 1);
+
     internal double ExactNow { get; private set; }
     internal double ExactRealNow { get; private set; }
 

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class PhysicsWorld
+{
+    /// <summary>Fills <paramref name="hits"/> with everything on the ray, nearest first. What contains the start is not met.</summary>
+    public void RayCastAll(Vector2 from, Vector2 direction, float length, int layerMask, List<RayHit> hits)
+    {
+        hits.Clear();
+        var start = Outline.Circle(from, 0);
+        var path = Vector2.Normalize(direction) * length;
+        foreach (var collider in colliders)
+        {
+            if (!IsOn(collider, layerMask) || start.Meets(collider.Outline, path) is not { Share: > 0 } hit) continue;
+            hits.Add(new RayHit(collider, from + path * hit.Share, hit.Normal, length * hit.Share));
+        }
+        hits.Sort(static (one, other) => one.Distance != other.Distance ? one.Distance.CompareTo(other.Distance) : one.Collider.Id.CompareTo(other.Collider.Id));
+    }
+
+    /// <summary>Fills <paramref name="found"/> with the colliders that a turned box touches, also those placed a moment ago.</summary>
+    public void OverlapBox(Vector2 center, Vector2 size, float degrees, int layerMask, List<Collider> found) =>
+        Overlap(Outline.Box(center, size, degrees), layerMask, found);
+
+    public void OverlapCircle(Vector2 center, float radius, int layerMask, List<Collider> found) =>
+        Overlap(Outline.Circle(center, radius), layerMask, found);
+
+    private void Overlap(in Outline outline, int layerMask, List<Collider> found)
+    {
+        found.Clear();
+        foreach (var collider in colliders)
+            if (IsOn(collider, layerMask) && outline.Touches(collider.Outline)) found.Add(collider);
+        found.Sort(static (one, other) => one.Id.CompareTo(other.Id));
+    }
+
+    private static bool IsOn(Collider collider, int layerMask) => (layerMask >> collider.Object.Layer & 1) != 0 && collider.CanTouch;
+}

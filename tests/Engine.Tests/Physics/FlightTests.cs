@@ -1,0 +1,216 @@
+namespace Engine.Tests;
+
+/// <summary>How things fly, fall, bounce and come to rest, and what they meet on the way.</summary>
+public class FlightTests
+{
+    [Fact]
+    public void AMirroredFlightStaysOnTheExactPath()
+    {
+        using var field = new Field();
+        field.Walls(new(10, 6));
+        for (var degrees = 0.5f; degrees < 90; degrees += 1.5f)
+        {
+            var shot = Shoot(field, new(0.1f, 0.2f), degrees, 20);
+            field.Run(100);
+            var way = new Vector2(0.1f, 0.2f) + Angle.Direction(degrees) * 40;
+            var exact = new Vector2(Mirror(way.X, 4.95f), Mirror(way.Y, 2.95f));
+            var miss = Vector2.Distance(exact, shot.Object.Position);
+            Assert.True(miss < 0.002f, $"{miss} off at {degrees} degrees");
+            shot.Object.Active = false;
+        }
+
+        static float Mirror(float way, float half)
+        {
+            var turn = (way + half) % (4 * half);
+            return turn <= 2 * half ? turn - half : 3 * half - turn;
+        }
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(20)]
+    [InlineData(150)]
+    public void ShotsAmongTurnedObstaclesBounceWhereTheirRayDoes(float speed)
+    {
+        using var field = new Field();
+        field.Walls(new(16, 9));
+        for (var i = 0; i < 12; i++) field.Wall("box", new(i % 4 * 4 - 6, i / 4 * 3 - 3), new(1.2f, 0.5f), i * 37);
+        List<RayHit> hits = [];
+        for (var degrees = 1f; degrees < 360; degrees += 7)
+        {
+            var shot = Shoot(field, new(0.2f, 1.3f), degrees, speed, radius: 0.0005f);
+            var (from, direction) = (shot.Object.Position, Angle.Direction(degrees));
+            field.Run((int)(60 / speed / GameTime.UsualPhysicsStep));
+            Assert.InRange(shot.Bounces.Count, 4, 60);
+            foreach (var bounce in shot.Bounces.Take(4))
+            {
+                field.Physics.RayCastAll(from, direction, 30, 1, hits);
+                Assert.True(Vector2.Distance(hits[0].Point, bounce) < 0.02f, $"{degrees} degrees: bounced at {bounce}, the ray at {hits[0].Point}");
+                direction = Vector2.Reflect(direction, hits[0].Normal);
+                from = hits[0].Point + direction * 0.01f;
+            }
+            shot.Object.Active = false;
+        }
+    }
+
+    [Fact]
+    public void NoShotEverSticksLeavesTheFieldOrPartsFromTheDirectionThatTheGameMirrors()
+    {
+        var random = new Random(3);
+        for (var i = 0; i < 8; i++)
+        {
+            using var field = new Field();
+            field.Walls(new(10, 6));
+            for (var k = 0; k < 14; k++)
+            {
+                var place = Angle.Direction(k * 26) * new Vector2(1.5f + random.NextSingle() * 3, 1.5f + random.NextSingle());
+                if (k % 3 == 0) field.Solid("stone", place, 0.2f + random.NextSingle() * 0.5f);
+                else field.Wall("box", place, new(0.2f + random.NextSingle(), 0.2f + random.NextSingle()), random.NextSingle() * 180);
+            }
+            for (var k = 0; k < 12; k++)
+            {
+                var speed = k % 2 == 0 ? 20 : 3;
+                var shot = Shoot(field, default, random.NextSingle() * 360, speed);
+                for (var step = 0; step < 200; step++)
+                {
+                    field.Run(1);
+                    Assert.True(Vector2.Distance(shot.Object.Get<Body>()!.Velocity, shot.Direction * speed) < 0.001f * speed);
+                }
+                Assert.True(Bounds.Around(default, new(10, 6)).Contains(shot.Object.Position));
+                Assert.True(shot.Bounces.Count > speed / 3);
+                shot.Object.Active = false;
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(20, 0.15f)]
+    [InlineData(60, 0.05f)]
+    public void ATriggerInFlightMissesNothingAndReportsInTheOrderOfTheFlight(float speed, float radius)
+    {
+        for (var start = 0f; start < 1; start += 0.01f)
+        {
+            using var field = new Field();
+            field.Trigger("S", new(start, 0), radius, new Body { Velocity = new(speed, 0) });
+            field.Trigger("C", new(3.3f, 0.4f + radius - 0.01f), 0.4f);
+            field.Trigger("B", new(3.1f, -0.4f - radius + 0.01f), 0.4f);
+            field.Trigger("A", new(3.5f, 0), 0.01f);
+            var heard = string.Join("", field.Run(25).Split(' ').Where(line => line.Contains('+')).Select(line => line[^2..]));
+            Assert.Equal("BSCSAS", heard);
+        }
+    }
+
+    [Fact]
+    public void WhatLiesBehindABounceIsMetAfterTheBounceWasAnswered()
+    {
+        using var field = new Field();
+        field.Wall("W", new(1, 0), new(1, 4));
+        field.Trigger("T", new(0.3f, 0), 0.01f);
+        var shot = field.Solid("S", new(0, 0), 0.05f, new Body { Velocity = new(40, 0) });
+        field.Trigger("U", new(-0.1f, 0), 0.01f);
+        Assert.Equal("1:+ST 1:*SW 2:-ST 2:+SU", field.Run(2).Replace("TS", "ST"));
+        Assert.Equal(-40, shot.Body!.Velocity.X);
+    }
+
+    [Fact]
+    public void ASolidThatLetsPassReportsOnceAndDoesNotTurnTheShot()
+    {
+        using var field = new Field();
+        field.Solid("F", new(1, 0), 0.2f).LetsPass = true;
+        var shot = field.Solid("S", new(0, 0), 0.05f, new Body { Velocity = new(10, 0) });
+        Assert.Equal("4:*FS", field.Run(20));
+        Assert.Equal(4, shot.Object.Position.X, 3);
+        Assert.Equal(1, field.Contact.Normal.X, 3);
+        Assert.Equal(0.8f, field.Contact.Point.X, 3);
+    }
+
+    [Fact]
+    public void AShotThatLeavesASolidIsNotTurnedBack()
+    {
+        using var field = new Field();
+        var floor = field.Wall("F", new(0, 0), new(10, 1));
+        var shot = field.Solid("S", new(0, -2), 0.05f, new Body { Velocity = new(0, 10) });
+        floor.ExcludedLayers = 1 << Field.Shots;
+        shot.Object.Layer = Field.Shots;
+        field.Run(11);
+        floor.ExcludedLayers = 0;
+        Assert.Equal("", field.Run(10));
+        Assert.Equal(2.2f, shot.Object.Position.Y, 3);
+    }
+
+    [Fact]
+    public void AnArcFallsWithTheUsualWeightAndComesToRestOnTheFloor()
+    {
+        using var field = new Field();
+        field.Walls(new(20, 8));
+        var shot = field.Solid("S", new(-8, 0), 0.1f, new Body { GravityScale = 1, Bounciness = 0.4f, Friction = 0.4f });
+        shot.Body!.Push(new(3, 4));
+        field.Run(50);
+        Assert.Equal(-5, shot.Object.Position.X, 2);
+        Assert.Equal(4 - 9.81f / 2, shot.Object.Position.Y, 0.11f);
+        field.Run(400);
+        var place = shot.Object.Position;
+        Assert.Equal(-3.9f, place.Y, 2);
+        Assert.Equal("", field.Run(100));
+        Assert.Equal(place, shot.Object.Position);
+    }
+
+    [Fact]
+    public void GravityDampingAndTurningActAsSet()
+    {
+        using var field = new Field();
+        var fall = field.Solid("F", new(0, 0), 0.1f, new Body { GravityScale = 4, Velocity = new(0.5f, -0.5f), FreezeRotation = false, AngularVelocity = 90, AngularDamping = 2 });
+        var slow = field.Solid("S", new(0, 9), 0.1f, new Body { Velocity = new(10, 0), LinearDamping = 1 });
+        field.Run(50);
+        Assert.Equal(-0.5f - 4 * 9.81f, fall.Body!.Velocity.Y, 0.01f);
+        Assert.Equal(90 * MathF.Exp(-2), fall.Body.AngularVelocity, 0.5f);
+        Assert.Equal(90 * (1 - MathF.Exp(-2)) / 2, fall.Object.Rotation, 1f);
+        Assert.Equal(10 * MathF.Exp(-1), slow.Body!.Velocity.X, 0.1f);
+    }
+
+    [Fact]
+    public void ObjectsAreDrawnBetweenTwoStepsWithoutDisturbingTheFlight()
+    {
+        using var field = new Field();
+        var shot = field.Solid("S", new(0, 0), 0.1f, new Body { Velocity = new(6, 0) });
+        var last = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            field.Session.Update();
+            var x = shot.Object.Position.X;
+            if (i > 2) Assert.Equal(0.1f, x - last, 3);
+            last = x;
+            shot.Object.Rotation += 1;
+        }
+        field.Physics.BeginStep();
+        Assert.Equal(6, shot.Object.Position.X, 3);
+        Assert.Equal(60, shot.Object.Rotation, 3);
+        shot.Object.Position = new(-1, 2);
+        field.Run(1);
+        Assert.Equal(new Vector2(-0.88f, 2), shot.Object.Position);
+    }
+
+    [Fact]
+    public void MovingEverythingEveryStepAllocatesNothing()
+    {
+        using var field = new Field();
+        field.Walls(new(16, 9));
+        for (var i = 0; i < 20; i++)
+        {
+            field.Trigger("T", new(i % 5 * 3 - 6, i / 5 * 2 - 3), 0.5f, new Body { Kind = BodyKind.Kinematic, AngularVelocity = 10, FreezeRotation = false });
+            Shoot(field, new(i * 0.1f, 0), i * 18, 15).Object.Active = true;
+        }
+        field.Session.Log.Info("");
+        for (var i = 0; i < 500; i++) field.Physics.Step(0.02f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 500; i++) field.Physics.Step(0.02f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static Shot Shoot(Field field, Vector2 place, float degrees, float speed, float radius = 0.05f)
+    {
+        var shot = new Shot(Angle.Direction(degrees), speed);
+        field.Session.Scenes.Add(new SceneObject("shot") { Layer = Field.Shots, Components = [new Body(), new CircleCollider(radius), shot] }, place);
+        return shot;
+    }
+}
