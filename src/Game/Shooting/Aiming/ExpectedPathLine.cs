@@ -8,8 +8,8 @@ public sealed class ExpectedPathLine : Component
     /// <summary>The length of every ray.</summary>
     private const float RayLength = 30;
 
-    /// <summary>How far a ray starts from the wall that mirrored the one before.</summary>
-    private const float SkinOffset = 0.01f;
+    /// <summary>Even a point keeps this distance from the walls, or the next ray would begin inside them.</summary>
+    private const float SmallestRadius = 0.01f;
 
     private static readonly int blockMask = Layers.Mask(Layers.Block, Layers.Character);
     private static readonly int layerMask = blockMask | Layers.Mask(Layers.Reflective, Layers.ReflectiveFog, Layers.ReflectiveWall);
@@ -17,7 +17,7 @@ public sealed class ExpectedPathLine : Component
     private readonly List<RayHit> hits = [];
     private readonly List<Vector2> points = [];
     private readonly List<Vector2> wallHits = [];
-    private float projectileRadius;
+    private float projectileRadius = SmallestRadius;
     private float indicatorRadius;
 
     /// <summary>Turns with the reticle; the shot leaves here, against its right side.</summary>
@@ -30,8 +30,8 @@ public sealed class ExpectedPathLine : Component
     /// <summary>The start of the line, its turns and its end.</summary>
     public IReadOnlyList<Vector2> Points => points;
 
-    /// <summary>Takes the size of the projectile, for the marks on the walls.</summary>
-    public void Init(float projectileRadius) => this.projectileRadius = projectileRadius;
+    /// <summary>Takes the size of the projectile: it turns where its edge meets a wall.</summary>
+    public void Init(float projectileRadius) => this.projectileRadius = Math.Max(SmallestRadius, projectileRadius);
 
     public void Draw(int maxbounce, bool IsTransparent)
     {
@@ -70,10 +70,10 @@ public sealed class ExpectedPathLine : Component
                 points.Add(hit.Point);
                 return;
             }
-            if (hit.Collider.Object.Layer == Layers.ReflectiveWall) wallHits.Add(hit.Point + hit.Normal * projectileRadius);
-            direction = Vector2.Reflect(direction, hit.Normal);
-            from = hit.Point + direction * SkinOffset;
+            from += direction * Math.Max(0, hit.Distance + projectileRadius / Vector2.Dot(direction, hit.Normal));
             points.Add(from);
+            if (hit.Collider.Object.Layer == Layers.ReflectiveWall) wallHits.Add(from);
+            direction = Vector2.Reflect(direction, hit.Normal);
             bounces--;
         }
 

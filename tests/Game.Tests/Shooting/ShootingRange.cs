@@ -1,0 +1,97 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+/// <summary>The field with its walls and its fog, and a player who can shoot into it. Nothing else of a battle.</summary>
+internal sealed class ShootingRange : IDisposable
+{
+    private readonly PlayedGame game;
+    private AimingTools tools = null!;
+
+    public ShootingRange(WeaponSO weapon)
+    {
+        game = new PlayedGame(Open);
+        Player.SetStat(new SaveStats(50, 50));
+        Player.SetWeapon(weapon);
+        game.RunFrames(1);
+    }
+
+    public Player Player { get; private set; } = null!;
+    public IReadOnlyList<Vector2> Line => tools.Line.Points;
+    public Vector2 Hand => tools.Object.Position;
+    public DragProjectile? Shot => Player.WeaponBehavior!.AliveDragProjectiles.FirstOrDefault();
+    public List<string> Faults => game.Faults;
+
+    /// <summary>Presses anywhere, pulls by this much, and waits until the reticle has come to rest.</summary>
+    public void Aim(Vector2 pull)
+    {
+        var start = new Vector2(5, -3);
+        game.Input.MovePointer(game.Session.Screen.ToPixels(start));
+        game.RunFrames(1);
+        game.Input.Press();
+        game.RunFrames(1);
+        game.Input.MovePointer(game.Session.Screen.ToPixels(start + pull));
+        game.RunFrames(120);
+    }
+
+    public void Release()
+    {
+        game.Input.Release();
+        game.RunFrames(1);
+    }
+
+    /// <summary>Puts something of a ward's size on the field.</summary>
+    public PaperDummy Place(Vector2 place, float rotation)
+    {
+        var dummy = new PaperDummy();
+        Scenes.Add(new SceneObject("Ward")
+        {
+            Layer = Layers.Spawnable,
+            Components = [dummy, new BoxCollider(new(0.7f, 1.1f)) { IsTrigger = true }],
+        }, place, rotation);
+        return dummy;
+    }
+
+    public bool RunUntil(Func<bool> condition, float limit) => game.RunUntil(condition, limit);
+
+    public void Dispose() => game.Dispose();
+
+    private void Open()
+    {
+        tools = AimingTools.Make();
+        tools.Object.LocalPosition = new(0.6f, 1.1f);
+        Player = new Player
+        {
+            reticle = tools.Reticle,
+            GlobalClickHandler = tools.ClickHandler,
+            ExpectedPathLine = tools.Line,
+            LaunchPoint = tools.LaunchPoint,
+        };
+        Scenes.Add(new SceneObject("Camera") { LocalPosition = new(0, 0.4f), Components = [new Camera()] });
+        Wall(Layers.ReflectiveWall, new(0, 5.5f), new(16, 1));
+        Wall(Layers.ReflectiveWall, new(-7.5f, 0), new(1, 10.8f));
+        Wall(Layers.ReflectiveWall, new(7.5f, 0), new(1, 10.8f));
+        Wall(Layers.ReflectiveFog, new(0, -0.1f), new(14, 0.2f)).Tag = Tags.Fog;
+        Wall(Layers.Block, new(0, -3.34f), new(50, 1)).Tag = Tags.Wall;
+        Scenes.Add(new SceneObject("Entrance") { Components = [new BoxCollider(new(14, 0.4f)) { IsTrigger = true }, new FogEntrance()] });
+        Scenes.Add(new SceneObject("Player")
+        {
+            LocalPosition = new(-3.7f, -2.84f),
+            Components = [new EntityStatusManager { statusDataList = [] }, new RelicManager(), new PlayerStateManager(), Player],
+            Children = [tools.Object],
+        });
+    }
+
+    private static SceneObject Wall(int layer, Vector2 place, Vector2 size) =>
+        Scenes.Add(new SceneObject("Wall") { Layer = layer, Components = [new BoxCollider(size)] }, place);
+}
+
+/// <summary>Notes whether a shot reached out for it.</summary>
+internal sealed class PaperDummy : Component
+{
+    public bool IsTaken { get; private set; }
+
+    protected override void OnTriggerEnter(Collider other) => IsTaken |= other.Object.Tag == Tags.CollectTrigger;
+}

@@ -1,0 +1,131 @@
+using Engine;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class ShotTests : IDisposable
+{
+    private readonly ShootingRange range = new(Bow());
+
+    public void Dispose() => range.Dispose();
+
+    [Theory]
+    [InlineData(0.5f, null)]
+    [InlineData(2.5f, 0.5f)]
+    [InlineData(10f, 1f)]
+    public void TheLengthOfTheDragIsThePowerOfTheShot(float length, float? power)
+    {
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(-length, 0));
+        range.Release();
+        Assert.Equal(power, range.Shot?.DragPower);
+        Assert.Equal(power is null, range.Player.CanAim);
+        Assert.Empty(range.Faults);
+    }
+
+    /// <summary>The line promises every wall that the arrow will strike, and the arrow ends at the last of them.</summary>
+    [Theory]
+    [InlineData(-3f, -4f)]
+    [InlineData(-4f, -2.6f)]
+    [InlineData(-1f, -5f)]
+    [InlineData(1.2f, -5f)]
+    public void TheLineAndTheFlightAgreeAboutEveryBounce(float pullX, float pullY)
+    {
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(pullX, pullY));
+        var line = range.Line.Skip(1).ToArray();
+        Assert.Equal(5, line.Length);
+
+        range.Release();
+        var shot = range.Shot!;
+        List<Vector2> struck = [];
+        var count = 0;
+        Assert.True(range.RunUntil(IsOver, 20));
+
+        Assert.Equal(5, count);
+        Assert.Equal(4, range.Player.TurnBounceCount);
+        Assert.All(line.Zip(struck), pair => Assert.InRange(Vector2.Distance(pair.First, pair.Second), 0, 0.5f));
+        Assert.Empty(range.Faults);
+
+        bool IsOver()
+        {
+            if (shot.CurrentCollisionCount > count) struck.Add(shot.Object.Position);
+            count = shot.CurrentCollisionCount;
+            return range.Player.IsShootingActionFinished;
+        }
+    }
+
+    [Fact]
+    public void TheArrowTakesEveryWardThatItsLineCrosses()
+    {
+        var chance = new Random(7);
+        var wards = Enumerable.Range(0, 60).Select(_ => range.Place(new(chance.Next(-64, 64) / 10f, chance.Next(6, 44) / 10f), chance.Next(360))).ToArray();
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(-3, -4));
+        List<RayHit> hits = [];
+        var crossed = range.Line.Zip(range.Line.Skip(1)).SelectMany(way =>
+        {
+            Physics.RayCastAll(way.First, Vector2.Normalize(way.Second - way.First), Vector2.Distance(way.First, way.Second), Layers.Mask(Layers.Spawnable), hits);
+            return hits.Select(hit => hit.Collider.Object.Get<PaperDummy>()!).ToArray();
+        }).ToHashSet();
+        Assert.InRange(crossed.Count, 10, 50);
+
+        range.Release();
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 20));
+        Assert.All(crossed, ward => Assert.True(ward.IsTaken));
+        Assert.Contains(wards, ward => !ward.IsTaken);
+    }
+
+    /// <summary>Weak shots fall in an arc, at walls, on the ground or back into the fog; whatever they do, the battle goes on.</summary>
+    [Theory]
+    [InlineData(0, -1)]
+    [InlineData(-1, 0)]
+    [InlineData(-1, 1)]
+    [InlineData(1, -0.2f)]
+    public void AWeakShotEndsToo(float pullX, float pullY)
+    {
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(Vector2.Normalize(new(pullX, pullY)) * 1.5f);
+        range.Release();
+        Assert.NotNull(range.Shot);
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 21));
+        Assert.Empty(range.Faults);
+    }
+
+    [Fact]
+    public void AnAimEndsWithThePermissionToAim()
+    {
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(-3, -4));
+        range.Player.TurnOver();
+        Assert.Empty(range.Line);
+        range.Release();
+        Assert.Null(range.Shot);
+
+        range.Player.PrepareForShot(isDisarrayed: true);
+        range.Player.StartAutoAiming();
+        range.Player.TurnOver();
+        Assert.False(range.RunUntil(() => range.Shot is not null, 1));
+        Assert.Empty(range.Faults);
+    }
+
+    private static WeaponSO Bow() => new()
+    {
+        CodeName = "Bow",
+        weaponBehavior = new BowWeaponBehavior(),
+        WeaponData = new BowWeaponData
+        {
+            damage = 5,
+            maxCollisions = 5,
+            shootThreshold = 0.15f,
+            weakShootThreshold = 0.35f,
+            minSpeed = 8,
+            maxSpeed = 20,
+            defaultDragEffectSet = Shooting(Shots.Arrow),
+            defaultDeckEffectSet = Shooting(Shots.WardArrow),
+        },
+    };
+
+    private static SingleEffectSet Shooting(Template shot) =>
+        new() { SingleEffects = new() { phaseEffects = [new() { phase = eEffectPhase.Projectile, prefab = shot }] } };
+}
