@@ -1,1 +1,21 @@
-return 0;
+using Baker;
+
+try
+{
+    switch (args)
+    {
+        case ["bake", var content, var output]:
+            ContentBake.Run(content, output);
+            return 0;
+        default:
+            Console.Error.WriteLine("""
+                bake CONTENT OUTPUT   makes what the game reads from what people write: atlases from drawings, and copies of all else
+                """);
+            return 2;
+    }
+}
+catch (ContentFaults faults)
+{
+    foreach (var fault in faults.All) Console.Error.WriteLine(fault.Message);
+    return 1;
+}

@@ -8,7 +8,7 @@ internal static class TestSession
         var folder = Path.Combine(Path.GetTempPath(), "paper-ward-tests", Guid.NewGuid().ToString("N"));
         var platform = new Platform
         {
-            ContentFolder = AppContext.BaseDirectory,
+            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
             Store = new KeyValueStore(folder),
             Input = input ?? new ScriptedInput(),
             Sound = sound ?? new SilentOutput(),

@@ -1,26 +1,192 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>The pictures, sounds and data that the build made from <c>content/</c>. Reads an atlas when something in it is first needed.</summary>
+/// <summary>
+/// The pictures that the build made from <c>content/</c>. Names, sizes and pivots are known from the start; the pixels of a page are read
+/// in the background when something on it is first to be drawn. A game without a window never reads any.
+/// </summary>
 public sealed class AssetLibrary
 {
-    internal AssetLibrary(Session session, string contentFolder) => ContentFolder = contentFolder;
+    /// <summary>What the graphics card is asked to hold at most. Beyond it, pages go that nobody has drawn for a while.</summary>
+    private const long Room = 600L << 20;
+
+    private const int Unused = 10 * 60;
+
+    private readonly Session session;
+    private readonly ArtIndex index;
+    private readonly Dictionary<string, PictureEntry> entries;
+    private readonly Dictionary<string, AtlasPage[]> atlases = [];
+    private readonly Dictionary<string, Picture> pictures = [];
+    private readonly Dictionary<string, Figure> figures = [];
+    private readonly Dictionary<string, IReadOnlyDictionary<string, Clip>> clips = [];
+    private readonly List<AtlasPage> reading = [];
+    private readonly List<(AtlasPage[] Pages, Action Done)> awaited = [];
+    private AtlasPage[] preloaded = [];
+
+    internal AssetLibrary(Session session, string contentFolder)
+    {
+        (this.session, ContentFolder) = (session, contentFolder);
+        index = ReadIndex();
+        entries = index.Pictures.ToDictionary(p => p.Name);
+        foreach (var atlas in index.Atlases)
+        {
+            var file = Path.Combine(contentFolder, ArtIndex.AtlasFile(atlas.Name));
+            atlases[atlas.Name] = [.. atlas.Pages.Select(p => new AtlasPage(file, p.Width, p.Height, atlas.HasSmallCopies))];
+        }
+        foreach (var picture in index.Pictures) PageOf(picture).Pictures.Add(picture);
+    }
 
     public string ContentFolder { get; }
 
-    /// <summary>The picture of this name. An unknown one is logged once and answered by an empty picture.</summary>
-    public Picture Picture(string name) => throw new NotImplementedException();
+    /// <summary>0 to 1: how much of what <see cref="Preload"/> asked for has arrived.</summary>
+    public float PreloadProgress => preloaded.Length == 0 ? 1 : preloaded.Count(p => p.HasArrived) / (float)preloaded.Length;
 
-    public bool HasPicture(string name) => throw new NotImplementedException();
+    private bool HasWindow => session.Platform.Window is not NoWindow;
+
+    /// <summary>The picture of this name. An unknown one is logged once and answered by an empty picture.</summary>
+    public Picture Picture(string name)
+    {
+        if (pictures.TryGetValue(name, out var known)) return known;
+        if (!entries.TryGetValue(name, out var entry)) session.Log.Error($"[Assets] There is no picture \"{name}\".");
+        return pictures[name] = entry is null ? new Picture(name, Vector2.Zero, new Vector2(0.5f)) : new Picture(entry, PageOf(entry), this);
+    }
+
+    public bool HasPicture(string name) => entries.ContainsKey(name);
 
     /// <summary>Begins to load a <see cref="Engine.Picture"/> or an <see cref="Atlas"/> with its pixels.</summary>
-    public AssetHandle<T> Load<T>(string address) where T : class => throw new NotImplementedException();
+    public AssetHandle<T> Load<T>(string address) where T : class
+    {
+        object? asset = typeof(T) == typeof(Picture) && HasPicture(address) ? Picture(address)
+            : typeof(T) == typeof(Atlas) && atlases.ContainsKey(address) ? new Atlas(address)
+            : null;
+        if (asset is null) return new AssetHandle<T>(address, new FileNotFoundException($"There is no {typeof(T).Name.ToLowerInvariant()} \"{address}\"."));
+        var handle = new AssetHandle<T>(address);
+        var pages = PagesOf(address);
+        if (Read(pages)) handle.Finish((T)asset);
+        else awaited.Add((pages, () => handle.Finish((T)asset)));
+        return handle;
+    }
 
-    /// <summary>Begins to read atlases, or single pictures of them, in the background.</summary>
-    public void Preload(IEnumerable<string> names) { }
+    /// <summary>Begins to read atlases, or the pages of single pictures, in the background.</summary>
+    public void Preload(IEnumerable<string> names)
+    {
+        preloaded = HasWindow ? [.. names.SelectMany(PagesOf).Distinct()] : [];
+        Read(preloaded);
+    }
 
-    /// <summary>0 to 1: how much of what was asked for has arrived.</summary>
-    public float PreloadProgress => 1;
+    /// <summary>A picture whose pixels the game itself looks at, as it was drawn. Reads it at once, also without a window.</summary>
+    public Texture ReadPixels(string name)
+    {
+        var entry = entries.GetValueOrDefault(name);
+        if (entry is null) session.Log.Error($"[Assets] There is no picture \"{name}\".");
+        return entry is null ? new Texture(1, 1) : PageOf(entry).ReadAlone(entry, session.Log);
+    }
+
+    internal Figure Figure(string drawing)
+    {
+        if (figures.TryGetValue(drawing, out var known)) return known;
+        var entry = Array.Find(index.Figures, f => f.Name == drawing);
+        if (entry is not null) return figures[drawing] = new Figure(entry, [.. entry.Parts.Select(p => Picture($"{drawing}/{p.Name}"))], ReadClips(drawing, entry));
+
+        // A drawing in one piece, or none at all.
+        var whole = Picture(drawing);
+        return figures[drawing] = new Figure(new FigureEntry(drawing, 1, whole.Area, [new PartEntry("", -1, Vector2.Zero, 0)]), [whole], Clips(ClipFile.Common));
+    }
+
+    /// <summary>The clips of a file that moves no parts.</summary>
+    internal IReadOnlyDictionary<string, Clip> Clips(string file) =>
+        clips.TryGetValue(file, out var known) ? known : clips[file] = ReadClips(file, null);
 
     /// <summary>Hands over on the main thread what has arrived in the background.</summary>
-    internal void Finish() { }
+    internal void Finish()
+    {
+        if (reading.Count == 0) return;
+        reading.RemoveAll(p => p.TryFinish(session.Log));
+        for (var i = awaited.Count - 1; i >= 0; i--)
+        {
+            var (pages, done) = awaited[i];
+            if (!pages.All(p => p.HasArrived)) continue;
+            awaited.RemoveAt(i);
+            session.Log.Guard(done);
+        }
+        LetUnusedGo();
+    }
+
+    /// <summary>The pixels of a page for somebody who is about to draw it.</summary>
+    internal Texture? TextureOf(AtlasPage page)
+    {
+        page.LastUse = session.Time.Frame;
+        if (!page.HasArrived) Read([page]);
+        return page.Texture;
+    }
+
+    /// <summary>True when nothing needs to be waited for.</summary>
+    private bool Read(ReadOnlySpan<AtlasPage> pages)
+    {
+        if (!HasWindow) return true;
+        var haveArrived = true;
+        foreach (var page in pages)
+        {
+            page.LastUse = session.Time.Frame;
+            if (page.HasArrived) continue;
+            haveArrived = false;
+            if (page.IsReading) continue;
+            page.BeginToRead();
+            reading.Add(page);
+        }
+        return haveArrived;
+    }
+
+    private void LetUnusedGo()
+    {
+        var all = atlases.Values.SelectMany(p => p).Where(p => p.HasArrived).ToList();
+        var bytes = all.Sum(p => p.Bytes);
+        foreach (var page in all.OrderBy(p => p.LastUse))
+        {
+            if (bytes <= Room || page.LastUse > session.Time.Frame - Unused) return;
+            page.LetGo();
+            bytes -= page.Bytes;
+        }
+    }
+
+    private AtlasPage PageOf(PictureEntry entry) => atlases[index.Atlases[entry.Atlas].Name][entry.Page];
+
+    private AtlasPage[] PagesOf(string name)
+    {
+        if (atlases.TryGetValue(name, out var pages)) return pages;
+        if (entries.TryGetValue(name, out var entry)) return [PageOf(entry)];
+        session.Log.Error($"[Assets] There is no atlas or picture \"{name}\".");
+        return [];
+    }
+
+    private ArtIndex ReadIndex()
+    {
+        var file = Path.Combine(ContentFolder, ArtIndex.FileName);
+        if (!File.Exists(file)) return ArtIndex.Empty;
+        try
+        {
+            using var stream = File.OpenRead(file);
+            return ArtIndex.Read(stream);
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException)
+        {
+            session.Log.Error($"[Assets] The list of pictures {file} cannot be read: {fault.Message}");
+            return ArtIndex.Empty;
+        }
+    }
+
+    private IReadOnlyDictionary<string, Clip> ReadClips(string name, FigureEntry? figure)
+    {
+        var file = Path.Combine(ContentFolder, "art", name + ClipFile.Suffix);
+        try
+        {
+            return File.Exists(file) ? ClipFile.Read(File.ReadAllBytes(file), figure) : new Dictionary<string, Clip>();
+        }
+        catch (Exception fault) when (fault is IOException or System.Text.Json.JsonException)
+        {
+            session.Log.Error($"[Assets] The clips {file} cannot be read: {fault.Message}");
+            return new Dictionary<string, Clip>();
+        }
+    }
 }

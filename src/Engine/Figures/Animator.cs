@@ -1,42 +1,231 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Engine;
 
 /// <summary>
-/// Plays the clips of the sprite beside it. What the sprite does of itself runs all the time; over it lies the clip of a state, which
-/// a trigger, a flag or a value starts. Asking for something that no clip answers to is a line in the log and nothing else.
+/// Plays the clips of the sprite beside it. What a figure does of itself runs all the time; over it lies the clip of a state, which a
+/// trigger, a flag or a value starts. Asking for something that no clip answers to is a line in the log and nothing else.
 /// </summary>
 public sealed class Animator : Component
 {
+    /// <summary>Every change goes over into the next movement in this time.</summary>
+    private const float BlendTime = 0.1f;
+
+    private readonly Dictionary<string, Action<int>> operations = [];
+    private readonly Dictionary<string, int> values = [];
+    private readonly HashSet<string> complaints = [];
+
+    /// <summary>How something without parts stands: only its dissolving is shown.</summary>
+    private readonly Pose[] whole = [Pose.AsDrawn];
+
+    private FigureSprite? figure;
+    private Pose[] before = [];
+    private float blended = BlendTime;
+    private float dissolved;
+
+    /// <summary>What the figure does of itself, and what lies over it.</summary>
+    private Play? own, state;
+
+    /// <summary>The flags and values that hold a state, the youngest last. A trigger's state lies over them.</summary>
+    private readonly List<(string Name, Clip Clip)> held = [];
+
     public Animator() { }
 
-    /// <param name="clips">The name of a clip file, in place of the one beside the drawing.</param>
+    /// <param name="clips">A clip file that moves no parts, for a thing that has none of its own.</param>
     public Animator(string clips) => Clips = clips;
 
-    /// <summary>The clip file: that of the drawing, unless another one is set.</summary>
     public string? Clips { get; set; }
 
     /// <summary>1 is as drawn, 0 stands still.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>The state that lies over the sprite's own clip; empty when there is none.</summary>
-    public string State => throw new NotImplementedException();
+    public string State => state?.Clip.Name ?? "";
 
     /// <summary>Plays a state once.</summary>
-    public void SetTrigger(string name) => throw new NotImplementedException();
+    public void SetTrigger(string name)
+    {
+        if (TryFind(c => c.On == name, out var clip)) Enter(clip);
+        else Complain($"no clip answers to \"{name}\"");
+    }
 
     /// <summary>Plays a state for as long as the flag is set.</summary>
-    public void SetBool(string name, bool value) => throw new NotImplementedException();
+    public void SetBool(string name, bool value) => Hold(name, value ? 1 : 0, name);
 
     /// <summary>Plays the state that belongs to this value, for as long as it stays.</summary>
-    public void SetInt(string name, int value) => throw new NotImplementedException();
+    public void SetInt(string name, int value)
+    {
+        if (values.GetValueOrDefault(name) != value) Hold(name, value, $"{name}={value}");
+    }
 
-    /// <summary>True in the state of this name; <c>Enemy_Idle</c> is that of a foe that does nothing else.</summary>
-    public bool IsInState(string name) => throw new NotImplementedException();
+    /// <summary>True in the state of this name. A name without a clip is that of doing nothing: <c>Enemy_Idle</c>.</summary>
+    public bool IsInState(string name) => HasState(name) ? State == name : state is null;
 
-    public bool HasState(string name) => throw new NotImplementedException();
+    /// <summary>There is a clip of this name.</summary>
+    public bool HasState(string name) => TryFind(c => c.Name == name, out _);
 
     /// <summary>Says what happens when a clip calls this operation. Clips can call nothing that has not been named here.</summary>
     public void On(string call, Action operation) => On(call, _ => operation());
 
     /// <summary>The same for an operation that takes the number written beside the call.</summary>
-    public void On(string call, Action<int> operation) => throw new NotImplementedException();
+    public void On(string call, Action<int> operation) => operations[call] = operation;
+
+    protected override void OnEnable()
+    {
+        figure = Object.Get<FigureSprite>();
+        if (figure is not null) figure.IsMoved = true;
+    }
+
+    protected override void OnDisable()
+    {
+        if (figure is not null) figure.IsMoved = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        var delta = Running.Time.Delta * Speed;
+        if (figure is not null && own?.Clip.Name != figure.Clip) FollowFigure(figure);
+        if (state is not null) Advance(state, delta);
+        if (own is not null && own.Clip != state?.Clip) Advance(own, delta);
+        if (state is { IsOver: true } && !state.Clip.Stays && !IsHeld(state.Clip)) Leave();
+        blended += delta;
+        Show();
+    }
+
+    private void FollowFigure(FigureSprite sprite)
+    {
+        var clip = sprite.Clips.GetValueOrDefault(sprite.Clip);
+        if (own?.Clip == clip) return;
+        Blend();
+        own = clip is null ? null : new Play(clip);
+    }
+
+    private void Hold(string name, int value, string condition)
+    {
+        if (values.GetValueOrDefault(name) == value) return;
+        values[name] = value;
+        var last = held.FindIndex(h => h.Name == name);
+        var ended = last >= 0 ? held[last].Clip : null;
+        if (last >= 0) held.RemoveAt(last);
+        if (value != 0 && TryFind(c => c.On == condition, out var clip))
+        {
+            held.Add((name, clip));
+            Enter(clip);
+        }
+        else if (ended is not null && state?.Clip == ended)
+        {
+            Leave();
+        }
+        else if (ended is null && value != 0)
+        {
+            Complain($"no clip answers to \"{condition}\"");
+        }
+    }
+
+    private bool IsHeld(Clip clip)
+    {
+        foreach (var (_, other) in held)
+            if (other == clip) return true;
+        return false;
+    }
+
+    private void Enter(Clip clip)
+    {
+        Blend();
+        state = new Play(clip);
+    }
+
+    /// <summary>Goes back to what is held, or to nothing.</summary>
+    private void Leave()
+    {
+        Blend();
+        state = held.Count > 0 ? new Play(held[^1].Clip) : null;
+    }
+
+    private void Blend()
+    {
+        before = [.. Poses];
+        blended = 0;
+    }
+
+    private Span<Pose> Poses => figure is null ? whole : figure.Poses;
+
+    private void Show()
+    {
+        var poses = Poses;
+        poses.Fill(Pose.AsDrawn);
+        if (own is not null && own.Clip != state?.Clip) own.Clip.AddTo(poses, own.Time);
+        state?.Clip.AddTo(poses, state.Time);
+        if (state is { Clip.Aims: true }) figure?.Aim(poses);
+        if (blended < BlendTime && before.Length == poses.Length)
+        {
+            // What appears or vanishes does so in its place; all else goes there.
+            for (var i = 0; i < poses.Length; i++)
+                if (poses[i].IsHidden == before[i].IsHidden) poses[i] = Pose.Between(before[i], poses[i], blended / BlendTime);
+        }
+        if (poses[0].Dissolve != dissolved) Dissolve(poses[0].Dissolve);
+    }
+
+    /// <summary>A thing burns with all that is fixed to it.</summary>
+    private void Dissolve(float share)
+    {
+        dissolved = share;
+        foreach (var renderer in Object.GetAllInChildren<Renderer>()) renderer.Look = renderer.Look with { Dissolve = share };
+    }
+
+    private void Advance(Play play, float delta)
+    {
+        play.Time += delta;
+        while (true)
+        {
+            CallDue(play);
+            if (!play.Clip.Loops || play.Time < play.Clip.Length) return;
+            play.Time -= play.Clip.Length;
+            play.NextEvent = 0;
+        }
+    }
+
+    private void CallDue(Play play)
+    {
+        while (play.NextEvent < play.Clip.Events.Length && play.Clip.Events[play.NextEvent].At <= play.Time)
+        {
+            var due = play.Clip.Events[play.NextEvent++];
+            if (operations.TryGetValue(due.Call, out var operation)) operation(due.With);
+            else Complain($"clip \"{play.Clip.Name}\" calls \"{due.Call}\", which nobody has named");
+        }
+    }
+
+    private bool TryFind(Predicate<Clip> isMeant, [NotNullWhen(true)] out Clip? found)
+    {
+        foreach (var clips in ClipSources())
+        foreach (var clip in clips.Values)
+            if (isMeant(clip))
+            {
+                found = clip;
+                return true;
+            }
+        found = null;
+        return false;
+    }
+
+    private IEnumerable<IReadOnlyDictionary<string, Clip>> ClipSources()
+    {
+        if ((figure ?? Object?.Get<FigureSprite>()) is { } sprite) yield return sprite.Clips;
+        if (Clips is not null) yield return Running.Assets.Clips(Clips);
+        yield return Running.Assets.Clips(ClipFile.Common);
+    }
+
+    private void Complain(string text)
+    {
+        if (complaints.Add(text)) Running.Log.Warning($"[Animator] {Object?.Path}: {text}.");
+    }
+
+    /// <summary>A clip that is being played.</summary>
+    private sealed class Play(Clip clip)
+    {
+        public Clip Clip { get; } = clip;
+        public float Time { get; set; }
+        public int NextEvent { get; set; }
+        public bool IsOver => !Clip.Loops && Time >= Clip.Length;
+    }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -6,16 +8,40 @@ namespace Engine;
 /// </summary>
 public sealed class FigureSprite : Renderer
 {
-    public FigureSprite() { }
+    /// <summary>How high the weapons are drawn to point, and how far from there the drawings hold together.</summary>
+    private const float DrawnAim = 42, LowestAim = -5, HighestAim = 70;
+
+    private Figure figure = null!;
+    private Pose[] poses = [];
+
     public FigureSprite(string drawing) => Drawing = drawing;
 
     /// <summary>The name of the drawing: <c>enemy-fox</c>.</summary>
-    public string Drawing { get; set; } = "";
+    public string Drawing
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            figure = Running.Assets.Figure(value);
+            poses = new Pose[figure.PoseCount];
+            Stand();
+        }
+    }
 
     /// <summary>What the figure does of itself, by the name of one of its clips. Entries of sprite lists and motion labels are such names.</summary>
-    public string Clip { get; set; } = "idle";
-
-    public bool HasClip(string clip) => throw new NotImplementedException();
+    public string Clip
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            if (!HasClip(value)) Running.Log.Warning($"[Figure] {Drawing} has no clip \"{value}\".");
+            field = value;
+            if (!IsMoved) Stand();
+        }
+    } = "idle";
 
     /// <summary>Where a figure with a weapon aims while it draws, in degrees, counter-clockwise from the right.</summary>
     public float AimAngle { get; set; }
@@ -23,6 +49,43 @@ public sealed class FigureSprite : Renderer
     /// <summary>Looks the other way.</summary>
     public bool FlipX { get; set; }
 
-    public override Bounds Bounds => throw new NotImplementedException();
-    internal override void Draw(DrawList list) => throw new NotImplementedException();
+    /// <summary>The box of the pose <c>idle</c>, whatever the figure does.</summary>
+    public override Bounds Bounds => figure.Idle.Through(ToObject * Object.World);
+
+    /// <summary>Somebody else moves the parts from frame to frame.</summary>
+    internal bool IsMoved { get; set; }
+
+    internal IReadOnlyDictionary<string, Clip> Clips => figure.Clips;
+
+    /// <summary>How the whole figure (first) and its parts stand.</summary>
+    internal Span<Pose> Poses => poses;
+
+    /// <summary>The figure is drawn in pixels at 1080 lines; a canvas counts in them, the world in units of a hundred.</summary>
+    private Matrix3x2 ToObject
+    {
+        get
+        {
+            var unit = Object.Rect is null ? 0.01f : 1;
+            return Matrix3x2.CreateScale(FlipX ? -unit : unit, unit);
+        }
+    }
+
+    public bool HasClip(string clip) => figure.Clips.ContainsKey(clip);
+
+    /// <summary>Adds the aim to the arms and the head.</summary>
+    internal void Aim(Span<Pose> to)
+    {
+        var angle = FlipX ? Angle.Between(AimAngle, 180) : AimAngle;
+        var turn = Math.Clamp(angle, LowestAim, HighestAim) - DrawnAim;
+        for (var i = 0; i < to.Length; i++) to[i] = to[i] with { Turn = to[i].Turn + turn * figure.AimShare(i) };
+    }
+
+    internal override void Draw(DrawList list) => figure.Draw(list, poses, ToObject);
+
+    /// <summary>Takes the first pose of the clip.</summary>
+    private void Stand()
+    {
+        poses.AsSpan().Fill(Pose.AsDrawn);
+        if (figure.Clips.TryGetValue(Clip, out var clip)) clip.AddTo(poses, 0);
+    }
 }

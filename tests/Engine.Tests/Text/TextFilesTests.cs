@@ -40,7 +40,7 @@ public partial class TextFilesTests
     private static string Signs(string text) => string.Join(' ', Sign().Matches(text).Select(m => m.Value).Order());
 
     private static Dictionary<string, string> Read(string language) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "texts", language + ".json")))!;
+        JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content", "texts", language + ".json")))!;
 
     [GeneratedRegex(@"\{\w+\}|<link=""\w+"">")]
     private static partial Regex Sign();

@@ -1,0 +1,78 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using Engine;
+using SkiaSharp;
+
+namespace Baker;
+
+/// <summary>Makes atlases of all drawings, and the list by which the game finds them.</summary>
+internal sealed class ArtBake(string source, string output)
+{
+    private readonly ConcurrentBag<ContentFault> faults = [];
+    private readonly List<AtlasEntry> atlases = [];
+    private readonly List<PictureEntry> pictures = [];
+    private readonly List<FigureEntry> figures = [];
+
+    public void Run()
+    {
+        var clock = Stopwatch.StartNew();
+        var store = new PrintStore();
+        var folders = Directory.GetDirectories(source).Order(StringComparer.Ordinal).Select(AtlasFolder.Read).ToArray();
+        var drawings = Print(folders, store);
+        foreach (var folder in folders) WriteAtlas(folder, drawings[folder]);
+        Files.Replace(Path.Combine(output, ArtIndex.FileName), new ArtIndex([.. atlases], [.. pictures], [.. figures]).Write);
+        if (store.Made > 0) Console.WriteLine($"Pressed {store.Made} of {drawings.Sum(d => d.Count())} drawings in {clock.Elapsed.TotalSeconds:0.0} s.");
+    }
+
+    private ILookup<AtlasFolder, BakedDrawing> Print(AtlasFolder[] folders, PrintStore store)
+    {
+        var press = new Press();
+        var done = new ConcurrentBag<(AtlasFolder Folder, BakedDrawing Drawing)>();
+
+        // Large drawings first: no core is left alone with one at the end.
+        var jobs = folders.SelectMany(f => Directory.GetFiles(Path.Combine(source, f.Name), "*.svg"), (Folder, File) => (Folder, File))
+            .OrderByDescending(j => j.Folder.Press == "landscape").ThenByDescending(j => new FileInfo(j.File).Length);
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+        {
+            try
+            {
+                done.Add((job.Folder, new BakedDrawing(job.File, job.Folder, press, store)));
+            }
+            catch (ContentFault fault)
+            {
+                faults.Add(fault);
+            }
+        });
+        if (!faults.IsEmpty) throw new ContentFaults([.. faults.OrderBy(f => f.Message, StringComparer.Ordinal)]);
+        return done.OrderBy(d => d.Drawing.Name, StringComparer.Ordinal).ToLookup(d => d.Folder, d => d.Drawing);
+    }
+
+    private void WriteAtlas(AtlasFolder folder, IEnumerable<BakedDrawing> drawings)
+    {
+        // Whole pictures of what has parts lie on pages of their own: few scenes need both.
+        var (pages, stills) = (new PageLayout(), new PageLayout());
+        var placed = new List<(PictureEntry Picture, bool IsStill)>();
+        using var bytes = new MemoryStream();
+        foreach (var drawing in drawings)
+        {
+            Add(drawing, [drawing.Whole], drawing.Figure is not null);
+            if (drawing.Figure is null) continue;
+            Add(drawing, drawing.Parts, false);
+            figures.Add(drawing.Figure);
+        }
+        var first = pages.Pages.Count();
+        pictures.AddRange(placed.Select(p => p.IsStill ? p.Picture with { Page = p.Picture.Page + first } : p.Picture));
+        atlases.Add(new AtlasEntry(folder.Name, folder.Press != "landscape", [.. pages.Pages.Concat(stills.Pages).Select(p => (p.Width, p.Height))]));
+        Files.ReplaceIfChanged(Path.Combine(output, ArtIndex.AtlasFile(folder.Name)), bytes.ToArray());
+
+        void Add(BakedDrawing drawing, Piece[] pieces, bool isStill)
+        {
+            var (page, places) = (isStill ? stills : pages).Add([.. pieces.Select(p => p.Area.Size)]);
+            foreach (var (piece, place) in pieces.Zip(places))
+            {
+                placed.Add((drawing.Describe(piece) with { Atlas = atlases.Count, Page = page, X = place.X, Y = place.Y, Offset = bytes.Length }, isStill));
+                bytes.Write(piece.Bytes);
+            }
+        }
+    }
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Baker;
+
+/// <summary>
+/// A drawing on its way into an atlas. One with parts comes out in parts, and once more as a whole for those who want a picture of it:
+/// in the first pose of its clip <c>idle</c>, if it has one.
+/// </summary>
+internal sealed class BakedDrawing
+{
+    private readonly Drawing drawing;
+    private readonly Sheet sheet;
+    private readonly PressStyle style;
+
+    /// <summary>Pixels at 1080 lines for one unit of the drawing, and pixels on the page for one of those.</summary>
+    private readonly float scale, sharpness;
+
+    /// <summary>The point the drawing stands on, in pixels at 1080 lines from its upper left corner.</summary>
+    private readonly Vector2 pivot;
+
+    public BakedDrawing(string file, AtlasFolder atlas, Press press, PrintStore store)
+    {
+        var source = File.ReadAllBytes(file);
+        drawing = Drawing.Read(file, source);
+        style = PressStyle.All[drawing.Press ?? atlas.Press];
+        (scale, sharpness) = (1 / atlas.UnitsPerPixel, atlas.Sharpness);
+        sheet = new Sheet(drawing, scale * sharpness);
+        pivot = drawing.Pivot is { } point ? (point - drawing.Corner) * scale : sheet.Size * scale / 2;
+
+        var settings = $"{style} {scale * sharpness}";
+        var clips = ClipSource.Beside(file);
+        if (drawing.Parts.Count > 0)
+        {
+            Parts = store.Get(source, $"{settings} parts", () => new PrintedDrawing([.. drawing.Parts.Select(p => PrintPart(press, p))])).Pieces;
+            Figure = new FigureEntry(Name, scale, default, [.. drawing.Parts.Select(Describe)]);
+            var places = clips.FirstPlaces(Figure);
+            Figure = Figure with { Idle = BoxAround(places) };
+            if (clips.Bytes.Length > 0) Whole = store.Get([.. source, .. clips.Bytes], $"{settings} still", () => new PrintedDrawing([Compose(places)])).Pieces[0];
+        }
+        Whole ??= store.Get(source, settings, () => new PrintedDrawing([PrintPart(press, null)])).Pieces[0];
+    }
+
+    public string Name => drawing.Name;
+
+    public Piece Whole { get; }
+
+    public Piece[] Parts { get; } = [];
+
+    /// <summary>How the parts hang together.</summary>
+    public FigureEntry? Figure { get; }
+
+    /// <summary>A piece as the game knows it, but without its place on a page.</summary>
+    public PictureEntry Describe(Piece piece)
+    {
+        var size = sheet.Size * scale;
+        return new PictureEntry(piece.Part == "" ? Name : $"{Name}/{piece.Part}", size, new Vector2(pivot.X / size.X, 1 - pivot.Y / size.Y), Area(piece))
+        {
+            Width = piece.Area.Width,
+            Height = piece.Area.Height,
+            Length = piece.Bytes.Length,
+            Ends = new Bounds(new Vector2(drawing.Ends.X, drawing.Ends.W) * scale, new Vector2(drawing.Ends.Z, drawing.Ends.Y) * scale),
+            RepeatsX = drawing.RepeatsX,
+            RepeatsY = drawing.RepeatsY,
+            Spot = drawing.Spot is { } spot ? new Vector3(FromPivot(new Vector2(spot.X, spot.Y)), spot.Z * scale) : default,
+        };
+    }
+
+    private PartEntry Describe(DrawingPart part) =>
+        new(part.Name, drawing.Parts.Select(p => p.Name).ToList().IndexOf(part.On ?? ""), FromPivot(part.Pivot), part.AimShare);
+
+    /// <summary>A point of the drawing as the game measures it: in pixels at 1080 lines from the pivot, upwards.</summary>
+    private Vector2 FromPivot(Vector2 point) => ((point - drawing.Corner) * scale - pivot) * new Vector2(1, -1);
+
+    /// <summary>The same for a pixel of the print.</summary>
+    private Vector2 FromPivotOfPixel(Vector2 pixel) => (pixel / sharpness - pivot) * new Vector2(1, -1);
+
+    private Bounds Area(Piece piece) => new(
+        FromPivotOfPixel(new Vector2(piece.Area.Left, piece.Area.Bottom)), FromPivotOfPixel(new Vector2(piece.Area.Right, piece.Area.Top)));
+
+    private Piece PrintPart(Press press, DrawingPart? part)
+    {
+        using var svg = drawing.Load(part);
+        var pixels = scale * sharpness;
+        var area = new SKRectI(0, 0, sheet.Pixels.Width, sheet.Pixels.Height);
+        if (part is not null) area = Press.FindPaint(Draw, pixels, area.Size, style);
+        var print = press.Run(Draw, pixels, area, style, sheet.Period);
+        return Piece.Of(sheet.Period is null ? print.Trim() : print, part?.Name ?? "");
+
+        void Draw(SKCanvas canvas) => sheet.Draw(canvas, svg.Picture!);
+    }
+
+    private Bounds BoxAround(Matrix3x2[] places)
+    {
+        var points = Parts.SelectMany((piece, i) => piece.Outline.Select(p => Vector2.Transform(FromPivotOfPixel(p), places[i]))).ToList();
+        return points.Count == 0 ? default : new Bounds(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+    }
+
+    /// <summary>Lays the printed parts together as they stand in a pose.</summary>
+    private Piece Compose(Matrix3x2[] places)
+    {
+        const int Margin = 4;
+        var box = BoxAround(places);
+        var (corner, size) = (new Vector2(box.Min.X, box.Max.Y) * sharpness, box.Size * sharpness);
+        var area = SKRectI.Create((int)MathF.Floor(corner.X + pivot.X * sharpness) - Margin, (int)MathF.Floor(pivot.Y * sharpness - corner.Y) - Margin, (int)size.X + 2 * Margin, (int)size.Y + 2 * Margin);
+        using var bitmap = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        for (var i = 0; i < Parts.Length; i++)
+        {
+            if (Parts[i].Bytes.Length == 0 || places[i] == default) continue;
+            using var image = SKImage.FromEncodedData(Parts[i].Bytes);
+
+            // From pixels of the part to the figure, through its pose, and back to pixels.
+            var toFigure = Matrix3x2.CreateScale(1 / sharpness, -1 / sharpness) * Matrix3x2.CreateTranslation(FromPivotOfPixel(Vector2.Zero));
+            Matrix3x2.Invert(toFigure, out var toPixels);
+            var place = Matrix3x2.CreateTranslation(Parts[i].Area.Left, Parts[i].Area.Top) * toFigure * places[i] * toPixels * Matrix3x2.CreateTranslation(-area.Left, -area.Top);
+            canvas.SetMatrix(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        }
+        canvas.Flush();
+        return Piece.Of(new Print(area, System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray()).Trim());
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Baker;
+
+/// <summary>Makes the folder that the game reads from the one that people write.</summary>
+internal static class ContentBake
+{
+    public static void Run(string content, string output)
+    {
+        var art = Path.Combine(content, "art");
+        new ArtBake(art, output).Run();
+
+        var made = Directory.GetDirectories(art).Select(f => ArtIndex.AtlasFile(Path.GetFileName(f))).Append(ArtIndex.FileName);
+        var copies = Copies(content).ToDictionary();
+        foreach (var (file, source) in copies) Copy(source, Path.Combine(output, file));
+        foreach (var stale in Relative(output).Except(made).Except(copies.Keys)) File.Delete(Path.Combine(output, stale));
+    }
+
+    /// <summary>What goes to the game as it is: clips and scenes from among the drawings, music but not its scores, and all the rest.</summary>
+    private static IEnumerable<(string File, string Source)> Copies(string content)
+    {
+        foreach (var file in Relative(content))
+        {
+            var source = Path.Combine(content, file);
+            switch (file.Split('/'))
+            {
+                case ["art", _, var name] when name.EndsWith(".json") && name != "atlas.json":
+                    yield return ($"art/{name}", source);
+                    break;
+                case ["art", ..]:
+                case ["audio", ..] when !file.EndsWith(".ogg"):
+                    break;
+                default:
+                    yield return (file, source);
+                    break;
+            }
+        }
+    }
+
+    private static void Copy(string from, string to)
+    {
+        var (old, fresh) = (new FileInfo(to), new FileInfo(from));
+        if (old.Exists && old.Length == fresh.Length && old.LastWriteTimeUtc == fresh.LastWriteTimeUtc) return;
+        Files.Replace(to, stream =>
+        {
+            using var source = fresh.OpenRead();
+            source.CopyTo(stream);
+        });
+        File.SetLastWriteTimeUtc(to, fresh.LastWriteTimeUtc);
+    }
+
+    private static IEnumerable<string> Relative(string folder) =>
+        Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(f => Path.GetRelativePath(folder, f).Replace('\\', '/'));
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One texture full of pictures. Read in the background when the first of them is to be drawn.</summary>
+internal sealed class AtlasPage(string file, int width, int height, bool hasSmallCopies)
+{
+    private readonly List<string> faults = [];
+    private Task<Texture>? reading;
+
+    public List<PictureEntry> Pictures { get; } = [];
+
+    /// <summary>The pixels, once they have arrived.</summary>
+    public Texture? Texture { get; private set; }
+
+    /// <summary>When somebody last asked for the pixels.</summary>
+    public int LastUse { get; set; }
+
+    public bool IsReading => reading is not null;
+    public bool HasArrived => Texture is not null;
+
+    /// <summary>What the page takes on the graphics card.</summary>
+    public long Bytes => 4L * width * height;
+
+    /// <summary>Where a picture lies, from its lower left corner to its upper right one.</summary>
+    public Bounds CutOf(PictureEntry picture) => new(
+        new Vector2(picture.X, picture.Y + picture.Height) / new Vector2(width, height),
+        new Vector2(picture.X + picture.Width, picture.Y) / new Vector2(width, height));
+
+    public void BeginToRead() => reading ??= Task.Run(Read);
+
+    /// <summary>Takes over what has been read. False when it is not finished yet.</summary>
+    public bool TryFinish(LogBook log)
+    {
+        if (reading is not { IsCompleted: true }) return false;
+        foreach (var fault in faults) log.Error(fault);
+        faults.Clear();
+        Texture = reading.Result;
+        reading = null;
+        return true;
+    }
+
+    public void LetGo() => Texture = null;
+
+    /// <summary>Reads a single picture, for those who look at its pixels.</summary>
+    public Texture ReadAlone(PictureEntry picture, LogBook log)
+    {
+        var texture = new Texture(picture.Width, picture.Height);
+        try
+        {
+            using var bytes = File.OpenHandle(file);
+            Decode(bytes, picture, texture.Pixels, 0, picture.Width);
+            TurnOver(texture);
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException)
+        {
+            log.Error(Damage(picture, fault));
+        }
+        return texture;
+    }
+
+    /// <summary>Pictures are stored from the top, and textures of the game begin at the bottom.</summary>
+    private static void TurnOver(Texture texture)
+    {
+        Array.Reverse(texture.Pixels);
+        for (var row = 0; row < texture.Height; row++) Array.Reverse(texture.Pixels, row * texture.Width, texture.Width);
+    }
+
+    private static string Damage(PictureEntry picture, Exception fault) => $"[Assets] The picture \"{picture.Name}\" is damaged: {fault.Message}";
+
+    private Texture Read()
+    {
+        var pixels = new uint[width * height];
+        try
+        {
+            using var bytes = File.OpenHandle(file);
+            Parallel.ForEach(Pictures, picture =>
+            {
+                try
+                {
+                    Decode(bytes, picture, pixels, picture.Y * width + picture.X, width);
+                }
+                catch (Exception fault) when (fault is IOException or InvalidDataException)
+                {
+                    lock (faults) faults.Add(Damage(picture, fault));
+                }
+            });
+        }
+        catch (IOException fault)
+        {
+            faults.Add($"[Assets] The atlas {file} cannot be read: {fault.Message}");
+        }
+        return new Texture(width, height) { Pixels = pixels, IsFixed = true, HasSmallCopies = hasSmallCopies };
+    }
+
+    /// <summary>Unpacks a picture right into its place among the pixels.</summary>
+    private static void Decode(SafeFileHandle file, PictureEntry picture, uint[] pixels, int start, int rowLength)
+    {
+        var bytes = new byte[picture.Length];
+        if (RandomAccess.Read(file, bytes, picture.Offset) < bytes.Length) throw new InvalidDataException("the file ends too early.");
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("it is not a picture.");
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        if (codec.Info.Size != info.Size) throw new InvalidDataException("it has another size than the list says.");
+        var pin = GCHandle.Alloc(pixels, GCHandleType.Pinned);
+        try
+        {
+            var result = codec.GetPixels(info, pin.AddrOfPinnedObject() + 4 * start, 4 * rowLength, SKCodecOptions.Default);
+            if (result != SKCodecResult.Success) throw new InvalidDataException($"{result}.");
+        }
+        finally
+        {
+            pin.Free();
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class Picture
+{
+    private const int MostStrips = 64;
+
+    /// <summary>Draws the picture moved, turned and scaled about its pivot.</summary>
+    internal void Draw(DrawList list, in Matrix3x2 place)
+    {
+        if (Texture is not { } texture) return;
+        list.Quad(texture,
+            new Corner(Vector2.Transform(Area.Min, place), Cut.Min, Color.White),
+            new Corner(Vector2.Transform(new Vector2(Area.Max.X, Area.Min.Y), place), new Vector2(Cut.Max.X, Cut.Min.Y), Color.White),
+            new Corner(Vector2.Transform(Area.Max, place), Cut.Max, Color.White),
+            new Corner(Vector2.Transform(new Vector2(Area.Min.X, Area.Max.Y), place), new Vector2(Cut.Min.X, Cut.Max.Y), Color.White));
+    }
+
+    /// <summary>
+    /// Draws the picture over a place of any size, both in pixels at 1080 lines. Panels and bars keep their ends and repeat what lies
+    /// between them, all others are stretched. Only what lies in <paramref name="shown"/> is drawn.
+    /// </summary>
+    internal void DrawOver(DrawList list, Bounds place, Bounds shown)
+    {
+        if (Texture is not { } texture) return;
+        var scale = ScaleOver(place.Size);
+        Span<Strip> columns = stackalloc Strip[MostStrips], rows = stackalloc Strip[MostStrips];
+        columns = Divide(columns, place.Min.X, place.Max.X, Size.X, ends.Min.X, ends.Max.X, repeatsX, scale);
+        rows = Divide(rows, place.Min.Y, place.Max.Y, Size.Y, ends.Min.Y, ends.Max.Y, repeatsY, scale);
+
+        // What repeats has been stored with all its air, so this cuts off nothing there.
+        var painted = new Bounds(Area.Min + Pivot * Size, Area.Max + Pivot * Size);
+        var min = Vector2.Max(shown.Min, place.Min + painted.Min / Size * place.Size);
+        var max = Vector2.Min(shown.Max, place.Min + painted.Max / Size * place.Size);
+        var toCut = (Cut.Max - Cut.Min) / painted.Size;
+        foreach (var row in rows)
+        foreach (var column in columns)
+        {
+            var (x, y) = (column.Within(min.X, max.X), row.Within(min.Y, max.Y));
+            if (x.Start >= x.End || y.Start >= y.End) continue;
+            list.Quad(texture, new Bounds(new Vector2(x.Start, y.Start), new Vector2(x.End, y.End)), new Bounds(
+                Cut.Min + (new Vector2(x.From, y.From) - painted.Min) * toCut,
+                Cut.Min + (new Vector2(x.To, y.To) - painted.Min) * toCut));
+        }
+    }
+
+    /// <summary>A bar that grows in one direction is scaled by the other. The ends shrink when there is no room for both.</summary>
+    private float ScaleOver(Vector2 size)
+    {
+        var scale = repeatsX == repeatsY ? 1 : repeatsX ? size.Y / Size.Y : size.X / Size.X;
+        var both = ends.Min + ends.Max;
+        if (repeatsX && both.X > 0) scale = Math.Min(scale, size.X / both.X);
+        if (repeatsY && both.Y > 0) scale = Math.Min(scale, size.Y / both.Y);
+        return scale;
+    }
+
+    /// <summary>
+    /// Divides a length into a first end, the middle as often as it fits, and a last end. The middles are stretched a little to fill the
+    /// length; when there is not even room for one, only its beginning is shown.
+    /// </summary>
+    private static Span<Strip> Divide(Span<Strip> into, float start, float end, float size, float first, float last, bool repeats, float scale)
+    {
+        if (!repeats)
+        {
+            into[0] = new Strip(start, end, 0, size);
+            return into[..1];
+        }
+        var (low, high, middle) = (start + first * scale, end - last * scale, size - first - last);
+        var count = Math.Clamp((int)MathF.Round((high - low) / (middle * scale)), 1, into.Length - 2);
+        var part = Math.Min(1, (high - low) / (middle * scale));
+        into[0] = new Strip(start, low, 0, first);
+        for (var i = 0; i < count; i++)
+            into[i + 1] = new Strip(low + (high - low) * i / count, low + (high - low) * (i + 1) / count, first, first + middle * (count == 1 ? part : 1));
+        into[count + 1] = new Strip(high, end, size - last, size);
+        return into[..(count + 2)];
+    }
+
+    /// <summary>From where to where something is drawn, and what of the picture lies there.</summary>
+    private readonly record struct Strip(float Start, float End, float From, float To)
+    {
+        public Strip Within(float min, float max)
+        {
+            var (start, end, scale) = (Math.Max(Start, min), Math.Min(End, max), (To - From) / (End - Start));
+            return new Strip(start, end, From + (start - Start) * scale, From + (end - Start) * scale);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A drawing that moves in parts, shared by all who show it.</summary>
+internal sealed class Figure(FigureEntry entry, Picture[] pictures, IReadOnlyDictionary<string, Clip> clips)
+{
+    public IReadOnlyDictionary<string, Clip> Clips { get; } = clips;
+
+    /// <summary>The box around the pose <c>idle</c>, from the point the figure stands on.</summary>
+    public Bounds Idle => entry.Idle;
+
+    /// <summary>One pose for the whole figure and one for each part.</summary>
+    public int PoseCount => pictures.Length + 1;
+
+    public float AimShare(int pose) => pose == 0 ? 0 : entry.Parts[pose - 1].AimShare;
+
+    /// <summary>Draws the parts in the order of the drawing.</summary>
+    public void Draw(DrawList list, ReadOnlySpan<Pose> poses, in Matrix3x2 change)
+    {
+        if (poses[0].IsHidden) return;
+        Span<Matrix3x2> places = stackalloc Matrix3x2[pictures.Length];
+        entry.Place(poses, places);
+        for (var i = 0; i < pictures.Length; i++)
+            if (!poses[i + 1].IsHidden) pictures[i].Draw(list, places[i] * change);
+    }
+}
