@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>An enemy: who it is, what it can take, how it looks and sounds.</summary>
-public sealed class EnemySO : Definition
+public sealed class EnemySO : Definition, IHasTerms
 {
     public Template? EnemyObj { get; init; }
     public string EnemyName { get => field.Length > 0 ? field : CodeName; init; } = "";
@@ -21,6 +21,9 @@ public sealed class EnemySO : Definition
 
     /// <summary>Entry 0 is the ordinary hit.</summary>
     public IReadOnlyList<AudioClip> SkillSoundList { get; init; } = [];
+
+    IEnumerable<string> IHasTerms.Terms =>
+        [$"EnemyName/Name_{Id}", $"EnemyDesc/Desc_{Id}", .. EnemyKind == EnemyKind.Boss ? [$"EnemyDesc/BossDesc_{Id}"] : Array.Empty<string>()];
 
     public int GetHp() => Rng.Range(MinHp, MaxHp + 1);
 }

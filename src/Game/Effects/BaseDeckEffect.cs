@@ -4,7 +4,7 @@ namespace Game;
 /// One thing that a ward does. The object belongs to one copy of the ward and serves all its uses, so whatever a use writes
 /// into it is still there at the next.
 /// </summary>
-public abstract class BaseDeckEffect : IScrollEffect
+public abstract class BaseDeckEffect : IScrollEffect, IHasTerms
 {
     /// <summary>The effect's main number: damage, shield, copies, turns.</summary>
     public int value { get; set; }
@@ -17,6 +17,8 @@ public abstract class BaseDeckEffect : IScrollEffect
 
     /// <summary>The term of the text, without its category <c>DeckDesc</c>.</summary>
     public virtual string? DeckDescKey { get; init; }
+
+    IEnumerable<string> IHasTerms.Terms => string.IsNullOrEmpty(DeckDescKey) ? [] : ["DeckDesc/" + DeckDescKey];
 
     /// <summary>The text with the effect's number.</summary>
     public virtual string description => Describe(value);

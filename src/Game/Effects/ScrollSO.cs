@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A ward: what it does at each level, and where players can come by it.</summary>
-public sealed class ScrollSO : SpawnableSO, IItemData
+public sealed class ScrollSO : SpawnableSO, IItemData, IHasTerms
 {
     /// <summary>The <see cref="OwnerID"/> of wards that belong to no pupil.</summary>
     public const int Shared = 4;
@@ -30,6 +30,7 @@ public sealed class ScrollSO : SpawnableSO, IItemData
 
     public override string Description => EffectDesc(0);
 
+    IEnumerable<string> IHasTerms.Terms => [$"DeckName/Name_{ID}"];
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
     Picture? IItemData.Icon => SpawnSprite;

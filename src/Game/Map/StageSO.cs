@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The place where an act is played: its names, its encounters and its colours.</summary>
-public sealed class StageSO : Definition
+public sealed class StageSO : Definition, IHasTerms
 {
     /// <summary>The terms of the names on the map, without their category <c>MapInfo</c>. The floor's begins with the number of the act.</summary>
     public string StageName => CodeName;
@@ -31,6 +31,8 @@ public sealed class StageSO : Definition
 
     /// <summary>The fog over the field, and its flash.</summary>
     public Color[] FogColor { get; init; } = [];
+
+    IEnumerable<string> IHasTerms.Terms => ["MapInfo/" + StageName, "MapInfo/" + FloorName];
 
     /// <summary>The encounter of the node that is being played. Drawn once a node, so that a battle begun again meets the same enemies.</summary>
     public StageEnemyData GetStageData(NodeType nodeType) => throw new NotImplementedException();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A relic: its picture, when it hears of something, and what it does.</summary>
-public class RelicSO : IdentifiedObject, IItemData
+public class RelicSO : IdentifiedObject, IItemData, IHasTerms
 {
     /// <summary>The relic's picture wherever it is shown.</summary>
     public Picture? SpawnSprite { get; init; }
@@ -19,6 +19,7 @@ public class RelicSO : IdentifiedObject, IItemData
     /// <summary>The effect as it is defined. It never runs: every owner has a copy.</summary>
     public required BaseRelicEffect Effect { get; init; }
 
+    IEnumerable<string> IHasTerms.Terms => [$"RelicName/Relic_Name_{ID}", $"RelicDesc/Relic_Desc_{ID}"];
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
     Picture? IItemData.Icon => SpawnSprite;

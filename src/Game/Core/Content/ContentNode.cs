@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Game;
@@ -28,20 +29,34 @@ internal sealed record ContentNode(string File, int Line, JsonTokenType Kind, st
 
         ContentNode Value(ref Utf8JsonReader json)
         {
-            line += text.AsSpan(counted, (int)json.TokenStartIndex - counted).Count((byte)'\n');
-            counted = (int)json.TokenStartIndex;
-            var isPlain = json.TokenType is not (JsonTokenType.StartArray or JsonTokenType.StartObject);
-            var node = new ContentNode(file, line, json.TokenType, json.TokenType == JsonTokenType.String ? json.GetString()! : isPlain ? System.Text.Encoding.UTF8.GetString(json.ValueSpan) : "");
-            while (!isPlain && json.Read() && json.TokenType is not (JsonTokenType.EndArray or JsonTokenType.EndObject))
+            var content = json.TokenType switch
+            {
+                JsonTokenType.String => json.GetString()!,
+                JsonTokenType.Number => Encoding.UTF8.GetString(json.ValueSpan),
+                _ => "",
+            };
+            var node = new ContentNode(file, LineOf(json), json.TokenType, content);
+            if (node.Kind is not (JsonTokenType.StartArray or JsonTokenType.StartObject)) return node;
+            while (json.Read() && json.TokenType is not (JsonTokenType.EndArray or JsonTokenType.EndObject))
             {
                 if (json.TokenType == JsonTokenType.PropertyName)
                 {
-                    node.Names.Add(json.GetString()!);
+                    var name = json.GetString()!;
+                    if (node.Names.Contains(name)) throw new ContentError(file, LineOf(json), $"\"{name}\" stands here twice.");
+                    node.Names.Add(name);
                     json.Read();
                 }
                 node.Values.Add(Value(ref json));
             }
             return node;
+        }
+
+        int LineOf(in Utf8JsonReader json)
+        {
+            var at = (int)json.TokenStartIndex;
+            line += text.AsSpan(counted, at - counted).Count((byte)'\n');
+            counted = at;
+            return line;
         }
     }
 

@@ -73,6 +73,8 @@ internal sealed class ContentReader
             missing.Remove(member);
         }
         if (missing.Count > 0) throw node.Fault($"{shape.Type.Name} needs \"{missing.First().Name}\".");
+        if (made is IHasTerms { Terms: var terms } && terms.FirstOrDefault(static term => !Texts.Has(term)) is { } unwritten)
+            throw node.Fault($"Nobody has written \"{unwritten}\".");
     }
 
     public object Read(ContentNode node, Type type)

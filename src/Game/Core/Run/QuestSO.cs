@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Something that earns a pupil experience at the end of a run.</summary>
-public sealed class QuestSO
+public sealed class QuestSO : IHasTerms
 {
     public eExpQuest QuestType { get; init; }
     public IReadOnlyList<string> QuestNameList { get; init; } = [];
@@ -14,6 +14,9 @@ public sealed class QuestSO
 
     /// <summary>Experience for each counted thing, or for each goal reached.</summary>
     public int BaseExp { get; init; }
+
+    IEnumerable<string> IHasTerms.Terms => Enumerable.Range(0, GoalScore.Count + 1)
+        .SelectMany(tier => new[] { $"QuestData/QuestTitle_{(int)QuestType}_{tier}", $"QuestData/QuestDesc_{(int)QuestType}_{tier}" });
 }
 
 /// <summary>What the quests count; the number is the quest's place in the content.</summary>

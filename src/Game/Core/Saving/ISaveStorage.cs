@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Where records are kept. Each operation answers exactly once; how soon is the storage's affair.</summary>
 public interface ISaveStorage
 {
-    /// <summary>Keeps all the records, or none of them.</summary>
+    /// <summary>True for the answer when every one of the records has been kept.</summary>
     Steps Save(IReadOnlyList<(string Key, object Data)> records, Action<bool>? done);
 
     Steps Load<T>(string key, Action<bool, T?> done) where T : class;

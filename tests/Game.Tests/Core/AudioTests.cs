@@ -1,0 +1,72 @@
+using Engine;
+using Game;
+using Playtest;
+
+namespace Game.Tests;
+
+public class AudioTests : IDisposable
+{
+    private static readonly AudioClip Clip = new("battle");
+
+    private readonly PlayedGame game = new(() => _ = GameDataManager.instance);
+
+    private AudioSource[] Playing => [.. game.Session.Audio.Sources.ToArray().Where(source => source.IsPlaying)];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AsManySoundsAsAskedForPlayAtOnce()
+    {
+        for (var count = 1; count <= 5; count++) AudioController.PlaySound(Clip);
+        Assert.Equal(5, Playing.Length);
+        Assert.Equal(5, game.Session.Audio.Sources.Length);
+    }
+
+    [Fact]
+    public void AFadeEndsItsOwnSoundAndNoOther()
+    {
+        AudioController.PlaySound(Clip, time: 2);
+        var fading = Playing.Single();
+        game.Run(1);
+        Assert.InRange(fading.Volume, 0.01f, 0.9f);
+
+        // Taken for another sound before its time, the source forgets the fade.
+        fading.Stop();
+        AudioController.PlaySound(Clip);
+        Assert.Same(fading, Playing.Single());
+        game.Run(1.5f);
+        Assert.Equal((true, 1f), (fading.IsPlaying, fading.Volume));
+
+        AudioController.PlaySound(Clip, time: 2);
+        game.Run(2.1f);
+        Assert.Same(fading, Playing.Single());
+    }
+
+    [Fact]
+    public void VolumesAndPitchesReachWhatPlaysAlready()
+    {
+        AudioController.PlaySound(Clip, volumePercentage: 0.5f, pitch: 2);
+        var source = Playing.Single();
+        AudioController.SetVolume(0.5f);
+        AudioController.SetEffectVolume(0.4f);
+        Assert.Equal(0.2f, source.Volume, 0.001f);
+        AudioController.SetGlobalPitch(0);
+        AudioController.SetGlobalPitch(0.5f);
+        AudioController.SetEclipsingTerrorPitch(0.5f);
+        Assert.Equal(0.5f, source.Pitch, 0.001f);
+        AudioController.DOGlobalPitch(1, 0.5f);
+        game.Run(0.6f);
+        Assert.Equal(1, source.Pitch, 0.001f);
+    }
+
+    [Fact]
+    public void ANewPieceOfMusicOverlapsTheFadeOfTheOld()
+    {
+        AudioController.PlayMusic(eMusicType.Map);
+        AudioController.ReleaseMusic();
+        AudioController.PlayMusic(eMusicType.Battle);
+        Assert.Equal(["map", "battle"], Playing.Select(source => source.Clip!.Name));
+        game.Run(1);
+        Assert.Equal(["battle"], Playing.Select(source => source.Clip!.Name));
+    }
+}

@@ -1,0 +1,94 @@
+using Engine;
+using Game;
+using Playtest;
+
+namespace Game.Tests;
+
+public class ContentTests : IDisposable
+{
+    private readonly PlayedGame game = new(() => { });
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>What the code relies on in the content of the game, beyond what every file must keep to.</summary>
+    [Fact]
+    public void TheContentFitsTogether()
+    {
+        var content = Catalogue.Read(Path.Combine(game.Session.Platform.ContentFolder, "data"));
+
+        // Saves and the shop know wards and relics by their numbers alone.
+        var ids = content.Wards.Concat<IdentifiedObject>(content.Relics).GroupBy(one => one.ID).ToList();
+        Assert.Empty(ids.Where(id => id.Key < 0 || id.Count() > 1).SelectMany(id => id));
+        Assert.Equal(["InkDart", "PaperScreen"], new[] { 10000, 10001 }.Select(id => content.Wards.Single(ward => ward.ID == id).CodeName));
+        Assert.All(content.Wards, ward => Assert.NotEmpty(ward.levelEffects));
+        Assert.NotEmpty(content.WardsOf(ScrollPool.Curse));
+
+        // The number of a character is its place, and three rewards fill a page of the result.
+        Assert.Equal(Enumerable.Range(0, content.Characters.Count), content.Characters.Select(character => character.ID));
+        Assert.All(content.Characters, character => Assert.NotNull(character.StartRelicSO));
+        Assert.All(content.Characters.SelectMany(RewardCounts), count => Assert.True(count is 0 or 3));
+
+        // The result counts the quests by their order. A goal that every run reaches would pay for nothing.
+        Assert.Equal(5, content.Experience.LevelNeedExp.Count);
+        Assert.Equal(Enum.GetValues<eExpQuest>(), content.Experience.Quests.Select(quest => quest.QuestType));
+        Assert.All(content.Experience.Quests.SelectMany(quest => quest.GoalScore), goal => Assert.True(goal > 0));
+        Assert.All(content.Experience.Quests[(int)eExpQuest.GetMultipleDeck].GoalScore, goal => Assert.True(goal > 1));
+        var startWards = content.Characters.Min(character => character.GetStartDeckList().Count);
+        Assert.All(content.Experience.Quests[(int)eExpQuest.MinDeck].GoalScore, goal => Assert.True(goal < startWards + 1));
+
+        for (var floor = 0; floor <= content.Floors.TopFloor; floor++)
+        {
+            Assert.NotEmpty(content.Floors.StagesOf(floor));
+            Assert.All(content.Floors.StagesOf(floor), stage => Assert.StartsWith($"{floor}_", stage.FloorName));
+        }
+
+        static int[] RewardCounts(PlayerCharacterSO of) => [of.Level1Reward.Count, of.Level2Reward.Count, of.Level3Reward.Count, of.Level4Reward.Count, of.Level5Reward.Count];
+    }
+
+    [Theory]
+    [InlineData("\"speed\": 3", "ScrollSO has no \"speed\"")]
+    [InlineData("\"Rarity\": \"Rare\"", "ScrollSO has no \"Rarity\"")]
+    [InlineData("\"rarity\": \"Epic\"", "There is no eObjectRarity named \"Epic\"")]
+    [InlineData("\"rarity\": 3", "This is no eObjectRarity")]
+    [InlineData("\"cooldown\": 1.5", "This is no Int32")]
+    [InlineData("\"cooldown\": null", "This is no Int32")]
+    [InlineData("\"character\": \"Nobody\"", "There is no PlayerCharacterSO named \"Nobody\"")]
+    [InlineData("\"character\": \"InkDart\"", "There is no PlayerCharacterSO named \"InkDart\"")]
+    [InlineData("\"spawnSprite\": \"no-such-picture\"", "There is no Picture named")]
+    [InlineData("\"spawnableObject\": \"Nothing.Here\"", "There is no Template named")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"value\": 3 }] }]", "Say with \"type\" which BaseDeckEffect this is")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"Nonsense\" }] }]", "There is no BaseDeckEffect named \"Nonsense\"")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GameDataManager\" }] }]", "There is no BaseDeckEffect named")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"EmptyEffect\", \"emptyDeckDescKey\": \"Nobody_Wrote_This\" }] }]", "Nobody has written \"DeckDesc/Nobody_Wrote_This\"")]
+    [InlineData("\"cooldown\": 1, \"cooldown\": 2", "\"cooldown\" stands here twice")]
+    [InlineData("\"cooldown\" 1", "':'")]
+    public void AFaultIsNamedWithItsLine(string member, string message)
+    {
+        var folder = Path.Combine(game.StoreFolder, "data");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "wards.json"), $$"""
+            [
+              { "id": 10000, "codeName": "InkDart" },
+              {
+                "id": 10001,
+                "codeName": "PaperScreen",
+                {{member}}
+              }
+            ]
+            """);
+        var fault = Assert.Throws<ContentError>(() => Catalogue.Read(folder));
+        Assert.Contains("wards.json(6): ", fault.Message);
+        Assert.Contains(message, fault.Message);
+    }
+
+    [Fact]
+    public void ACopyChangesAloneAndSharesWhatIsNotItsOwn()
+    {
+        var character = new PlayerCharacterSO { CodeName = "Wren" };
+        var ward = new ScrollSO { ID = 7, Character = character, levelEffects = [new LevelEffect { Effects = [new BasicAttackEffect { value = 6 }] }] };
+        var copy = (ScrollSO)ward.Clone();
+        copy.GetEffectsByLevel(0)[0].value = 99;
+        Assert.Equal((6, 7), (ward.GetEffectsByLevel(0)[0].value, copy.ID));
+        Assert.Same(character, copy.Character);
+    }
+}
