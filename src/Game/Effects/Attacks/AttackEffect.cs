@@ -3,19 +3,17 @@ namespace Game;
 /// <summary>Strikes an enemy with a projectile; the base of all attacks of wards.</summary>
 public class AttackEffect : BaseDeckEffect, IScrollContextDescription
 {
-    private bool hasShotEnded;
-
     /// <summary>What whoever is hit gets beside the damage.</summary>
     public List<BuffEffect> buffs { get; init; } = [];
     public TargetSelectorType targetSelectorType { get; init; }
     public int hitCount { get; set; } = 1;
     public IShootPattern shootPattern { get; init; } = new SingleShootPattern();
 
-    public HitPattern HitPattern { get; set; } = new SingleHit();
+    public HitPattern HitPattern { get; internal set; } = new SingleHit();
     public IPassThroughPattern PassThroughStrategy { get; private set; } = new NoPassThrough();
 
     /// <summary>The damage of the use that goes on now.</summary>
-    public int Damage { get; set; }
+    public int Damage { get; internal set; }
 
     /// <summary>Nothing more will come of this use.</summary>
     public bool IsExcutedAction { get; protected set; }
@@ -69,7 +67,7 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
         if (scrollSO is not null)
             foreach (var status in entity.StatusMgr.ActiveStatus.OfType<IPreAttackModifier>().ToArray()) status.ModifyAttack(this, scrollSO);
         Damage = entity is Player player ? GetDamageAmount(player, scrollSO) : GetDamageAmount((Enemy)entity, scrollSO);
-        HitPattern.OnCompleteHit = HitsOver;
+        HitPattern.OnCompleteHit = ExcutedAction;
     }
 
     public virtual Steps ExcuteAction(Player user)
@@ -80,8 +78,9 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
     public virtual Steps ExcuteAction(Enemy enemy, float fold)
     {
         ResetAction();
-        if (enemy.BattleSystem?.Player is { } player) OnHit(enemy, player, Damage, fold);
-        EndShot();
+        var player = enemy.BattleSystem?.Player;
+        if (player is not null) OnHit(enemy, player, Damage, fold);
+        EndShot(hasHit: player is not null);
         while (!IsExcutedAction) yield return Wait.Frame;
     }
 
@@ -113,16 +112,15 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
     public virtual int ApplyCommonDamageBonuses(Player user, ScrollSO? scrollSO, int initialDamage) =>
         scrollSO is null ? initialDamage : initialDamage + user.GetBonusDamage(scrollSO);
 
-    public virtual void ResetAction() => IsExcutedAction = hasShotEnded = false;
+    public virtual void ResetAction() => IsExcutedAction = false;
 
     /// <summary>Some hits have come to their end.</summary>
     public virtual void ExcutedAction() => IsExcutedAction = true;
 
-    /// <summary>The projectile has gone, whether it has hit anybody or not. The use is over when the hits that it began are.</summary>
-    public void EndShot()
+    /// <summary>The projectile has gone. When it has hit nobody, nothing else would end this use.</summary>
+    public virtual void EndShot(bool hasHit)
     {
-        hasShotEnded = true;
-        if (!HitPattern.IsHitting) IsExcutedAction = true;
+        if (!hasHit) IsExcutedAction = true;
     }
 
     /// <summary>Doubles the damage when the attacker is lucky, or has made certain of it.</summary>
@@ -148,12 +146,6 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
             buff.SetTarget(target);
             enemy.Start(buff.Execute(enemy, null, fold));
         }
-    }
-
-    private void HitsOver()
-    {
-        ExcutedAction();
-        if (hasShotEnded && !HitPattern.IsHitting) IsExcutedAction = true;
     }
 
     public enum TargetSelectorType { FirstAlive, Random, LastAlive, LowestHp, None }

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Goes through its target and strikes whoever stands behind.</summary>
 public sealed class PiercingAttackEffect : AttackEffect
 {
+    private int remainCount;
+    private bool hasShotEnded;
+
     /// <summary>How many more enemies the projectile may strike.</summary>
     public int passThroughCount { get; init; } = 1;
 
@@ -10,6 +13,24 @@ public sealed class PiercingAttackEffect : AttackEffect
     public override string description => Describe(value, passThroughCount);
     protected override bool allowPierceBuff => false;
 
-    public override void Initialise(Entity entity, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override void ExcutedAction() => throw new NotImplementedException();
+    public override void Initialise(Entity entity, ScrollSO? scrollSO)
+    {
+        base.Initialise(entity, scrollSO);
+        SetPassThroughStrategy(new FixedCountPassThrough(entity, passThroughCount));
+        remainCount = PassThroughStrategy.PassThroughCount;
+        hasShotEnded = false;
+    }
+
+    /// <summary>The use waits for every enemy that the projectile may strike, or for those it did strike before it was gone.</summary>
+    public override void ExcutedAction()
+    {
+        remainCount--;
+        if (remainCount < 0 || hasShotEnded && !HitPattern.IsHitting) IsExcutedAction = true;
+    }
+
+    public override void EndShot(bool hasHit)
+    {
+        hasShotEnded = true;
+        if (!HitPattern.IsHitting) IsExcutedAction = true;
+    }
 }

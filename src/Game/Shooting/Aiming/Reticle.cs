@@ -58,6 +58,7 @@ public sealed class Reticle : Component
 
     public void StartSelected(SceneObject selected)
     {
+        StopRoutines();
         hasFixedAngleShotEffect = Owner?.RelicMgr.Alive()?.HasRelic<FixedAngleShotEffect>() ?? false;
         currentPower = 0;
         Object.Position = selected.Position;

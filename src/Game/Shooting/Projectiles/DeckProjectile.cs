@@ -36,7 +36,7 @@ public sealed class DeckProjectile : BaseProjectile
     public override void OnShouldDestroy()
     {
         base.OnShouldDestroy();
-        Config.AttackEffect.EndShot();
+        Config.AttackEffect.EndShot(isHitTarget);
     }
 
     /// <summary>Chooses another target when somebody else has felled the first; the direction stays.</summary>

@@ -79,7 +79,7 @@ public abstract class BaseWeaponBehavior : Component
         SpawnEffect(defaultDragEffectSet, config.CustomEffectSet, eEffectPhase.Launch, launchPoint.Position + new Vector2(LaunchFxOffset, 0), ref wait);
         if (Launch<DeckProjectile>(0, defaultDeckEffectSet, config.CustomEffectSet) is not { } projectile)
         {
-            config.AttackEffect.EndShot();
+            config.AttackEffect.EndShot(hasHit: false);
             yield break;
         }
         Owner.ReleaseAnim();

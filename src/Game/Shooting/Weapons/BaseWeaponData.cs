@@ -8,7 +8,7 @@ public abstract class BaseWeaponData
 
     /// <summary>The contact with which a shot ends.</summary>
     public int maxCollisions { get; init; }
-    public int bonusCollisions { get; set; }
+    public int bonusCollisions { get; private set; }
 
     /// <summary>The least power of a shot.</summary>
     public float shootThreshold { get; init; }
