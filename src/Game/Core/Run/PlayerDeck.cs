@@ -26,5 +26,11 @@ public sealed class PlayerDeck
     public List<DeckData> GetUpgradeableDecks() => deckList.FindAll(deck => deck.CanUpgrade);
     public List<DeckData> GetRemovableScrollDecks() => deckList.FindAll(deck => deck.SO is ScrollSO { IsRemovable: true });
 
+    public List<DeckData> GetDecksExcludeCertianRarity(eObjectRarity rarity) => deckList.FindAll(deck => deck.SO.Rarity != rarity);
+
+    /// <summary>The wards with this very definition. Every ward has one of its own.</summary>
+    public List<DeckData> GetDecksOfType(SpawnableSO so) => deckList.FindAll(deck => deck.SO == so);
+    public int CountOf(SpawnableSO so) => GetDecksOfType(so).Count;
+
     public void Clear() => deckList.Clear();
 }

@@ -72,20 +72,22 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
         SetScreenSetting();
     }
 
-    /// <summary>Reads the settings; without any that can be read, the game begins with its own.</summary>
-    private void LoadSetting()
+    private void LoadSetting() => SaveService.Load<SettingData>(Key, (isLoaded, data) =>
     {
-        if (Store.Has(Key)) SaveService.Load<SettingData>(Key, (isLoaded, data) => SettingData = isLoaded ? GameDataManager.instance.SaveDataCheck.CheckSettingSaveData(data!) : First());
-        else SettingData = First();
-
-        SettingData First()
+        if (isLoaded)
         {
-            InitialLanguageSetter.SetInitialLanguage();
-            var first = new SettingData { gameVersion = GameVersion.Text, resolutionDropdownValue = GetInitResolution(), languageDropdownValue = GetInitLanguage() };
-            SaveService.Save(Key, first);
-            return first;
+            SettingData = GameDataManager.instance.SaveDataCheck.CheckSettingSaveData(data!);
+            return;
         }
-    }
+        InitialLanguageSetter.SetInitialLanguage();
+        SettingData = new SettingData
+        {
+            gameVersion = GameVersion.Text,
+            resolutionDropdownValue = GetInitResolution(),
+            languageDropdownValue = GetInitLanguage(),
+        };
+        SaveSetting();
+    });
 
     private void Open(Action<SettingManager> page, bool onMenu)
     {
