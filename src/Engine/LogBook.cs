@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 public enum LogLevel { Info, Warning, Error, Exception }
@@ -7,7 +9,7 @@ public sealed class LogBook
 {
     private readonly List<(LogLevel Level, string Text)> lines = [];
 
-    /// <summary>Every line as it is written: to the console, a file, a test.</summary>
+    /// <summary>Every line as it is written, errors with the way that led to them: to the console, a file.</summary>
     public event Action<LogLevel, string>? Written;
 
     /// <summary>The last lines, for tests and for those who look at a running game.</summary>
@@ -38,6 +40,6 @@ public sealed class LogBook
         const int Kept = 2000;
         if (lines.Count >= Kept) lines.RemoveRange(0, Kept / 2);
         lines.Add((level, text));
-        Written?.Invoke(level, text);
+        Written?.Invoke(level, level == LogLevel.Error ? $"{text}\n{new StackTrace(skipFrames: 2, fNeedFileInfo: true)}" : text);
     }
 }

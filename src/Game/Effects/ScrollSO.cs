@@ -30,6 +30,8 @@ public sealed class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     public override string Description => EffectDesc(0);
 
+    protected override Picture? UsualSprite => Assets.Picture($"sym-{ID}");
+
     IEnumerable<string> IHasTerms.Terms => [$"DeckName/Name_{ID}"];
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;

@@ -4,7 +4,7 @@ namespace Game;
 public class RelicSO : IdentifiedObject, IItemData, IHasTerms
 {
     /// <summary>The relic's picture wherever it is shown.</summary>
-    public Picture? SpawnSprite { get; init; }
+    public Picture? SpawnSprite { get => field ?? Assets.Picture("relic-" + PictureName); init; }
     public eObjectRarity Rarity { get; init; }
 
     /// <summary>Where players can come by the relic.</summary>

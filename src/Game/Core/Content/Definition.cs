@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Game;
 
 /// <summary>
@@ -8,6 +10,9 @@ public abstract class Definition
 {
     /// <summary>The name in data, logs and terms: the English one without spaces and signs.</summary>
     public string CodeName { get; init; } = "";
+
+    /// <summary>The code name as files with drawings have it: <c>honest-scale</c>.</summary>
+    protected string PictureName => JsonNamingPolicy.KebabCaseLower.ConvertName(CodeName);
 
     public override string ToString() => CodeName;
 }

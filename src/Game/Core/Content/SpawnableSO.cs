@@ -12,11 +12,14 @@ public class SpawnableSO : IdentifiedObject
     /// <summary>The edge that marks it on the field.</summary>
     public Look OutlineMat { get; init; } = Look.Plain;
 
-    public Picture? SpawnSprite { get; init; }
+    public Picture? SpawnSprite { get => field ?? UsualSprite; init; }
     public eObjectRarity Rarity { get; init; }
 
     /// <summary>Turns until it returns to the field.</summary>
     public int Cooldown { get; init; }
+
+    /// <summary>The picture of things that name none.</summary>
+    protected virtual Picture? UsualSprite => null;
 
     public Template? GetObject()
     {
