@@ -5,10 +5,10 @@ namespace Baker;
 /// <summary>Makes the folder that the game reads from the one that people write.</summary>
 internal static class ContentBake
 {
-    public static void Run(string content, string output)
+    public static void Run(string content, string output, PrintStore store)
     {
         var art = Path.Combine(content, "art");
-        new ArtBake(art, output).Run();
+        new ArtBake(art, output, store).Run();
 
         var made = Directory.GetDirectories(art).Select(f => ArtIndex.AtlasFile(Path.GetFileName(f))).Append(ArtIndex.FileName);
         var copies = Copies(content).ToDictionary();

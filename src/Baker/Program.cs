@@ -5,7 +5,7 @@ try
     switch (args)
     {
         case ["bake", var content, var output]:
-            ContentBake.Run(content, output);
+            ContentBake.Run(content, output, new PrintStore(PrintStore.UsersFolder));
             return 0;
         default:
             Console.Error.WriteLine("""

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Baker;
 
 /// <summary>Makes atlases of all drawings, and the list by which the game finds them.</summary>
-internal sealed class ArtBake(string source, string output)
+internal sealed class ArtBake(string source, string output, PrintStore store)
 {
     private readonly ConcurrentBag<ContentFault> faults = [];
     private readonly List<AtlasEntry> atlases = [];
@@ -16,15 +16,14 @@ internal sealed class ArtBake(string source, string output)
     public void Run()
     {
         var clock = Stopwatch.StartNew();
-        var store = new PrintStore();
         var folders = Directory.GetDirectories(source).Order(StringComparer.Ordinal).Select(AtlasFolder.Read).ToArray();
-        var drawings = Print(folders, store);
+        var drawings = Print(folders);
         foreach (var folder in folders) WriteAtlas(folder, drawings[folder]);
         Files.Replace(Path.Combine(output, ArtIndex.FileName), new ArtIndex([.. atlases], [.. pictures], [.. figures]).Write);
         if (store.Made > 0) Console.WriteLine($"Pressed {store.Made} of {drawings.Sum(d => d.Count())} drawings in {clock.Elapsed.TotalSeconds:0.0} s.");
     }
 
-    private ILookup<AtlasFolder, BakedDrawing> Print(AtlasFolder[] folders, PrintStore store)
+    private ILookup<AtlasFolder, BakedDrawing> Print(AtlasFolder[] folders)
     {
         var press = new Press();
         var done = new ConcurrentBag<(AtlasFolder Folder, BakedDrawing Drawing)>();

@@ -7,15 +7,18 @@ internal sealed class PrintStore
 {
     private static readonly TimeSpan Forgotten = TimeSpan.FromDays(60);
 
-    private readonly string folder = Path.Combine(CacheFolder(), "paper-ward", "prints");
+    private readonly string folder;
     private int made;
 
-    public PrintStore()
+    public PrintStore(string folder)
     {
+        this.folder = folder;
         Directory.CreateDirectory(folder);
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles())
             if (DateTime.UtcNow - file.LastWriteTimeUtc > Forgotten) file.Delete();
     }
+
+    public static string UsersFolder => Path.Combine(CacheFolder(), "paper-ward", "prints");
 
     /// <summary>How many drawings had to be pressed.</summary>
     public int Made => made;

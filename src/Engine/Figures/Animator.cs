@@ -76,9 +76,14 @@ public sealed class Animator : Component
         if (figure is not null) figure.IsMoved = true;
     }
 
+    /// <summary>Whoever comes back begins anew, as things from a pool do.</summary>
     protected override void OnDisable()
     {
         if (figure is not null) figure.IsMoved = false;
+        (own, state) = (null, null);
+        held.Clear();
+        values.Clear();
+        if (dissolved > 0) Dissolve(0);
     }
 
     protected override void OnUpdate()

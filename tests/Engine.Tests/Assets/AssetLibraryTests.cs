@@ -1,0 +1,100 @@
+namespace Engine.Tests;
+
+public sealed class AssetLibraryTests : IDisposable
+{
+    private readonly TestArt art = new();
+
+    public void Dispose() => art.Dispose();
+
+    [Fact]
+    public void WithoutAWindowSizesAreKnownAndPixelsNeverRead()
+    {
+        File.Delete(art.AtlasFile);
+        using var session = art.Play();
+        var picture = session.Assets.Picture("hero/body");
+        var handle = session.Assets.Load<Picture>("hero/body");
+        session.Assets.Preload(["heroes"]);
+        session.Run(10);
+        Assert.Equal((new Vector2(20, 10), null, 1f), (picture.Size, picture.Texture, session.Assets.PreloadProgress));
+        Assert.Equal((AssetStatus.Succeeded, picture), (handle.Status, handle.Result));
+        Assert.Empty(session.Faults());
+    }
+
+    [Fact]
+    public void APageIsReadWhenSomethingOnItIsFirstDrawnAndHandlesEndOnTheMainThread()
+    {
+        using var session = art.Play(new Shown());
+        var picture = session.Assets.Picture("hero/arm");
+        var handle = session.Assets.Load<Atlas>("heroes");
+        Assert.Equal((null, AssetStatus.None), (picture.Texture, handle.Status));
+
+        var thread = 0;
+        async void Follow()
+        {
+            await handle;
+            thread = Environment.CurrentManagedThreadId;
+        }
+        Follow();
+        Wait(session, () => handle.Status == AssetStatus.Succeeded);
+        Assert.Equal(Environment.CurrentManagedThreadId, thread);
+
+        var texture = picture.Texture!;
+        Assert.Equal((0x80004000, 0u), (texture.Pixels[3 * 32 + 12], texture.Pixels[3 * 32 + 9]));
+        Assert.Equal(new Bounds(new(10 / 32f, 0.5f), new(18 / 32f, 0)), picture.Cut);
+
+        handle.Release();
+        Assert.False(handle.IsValid);
+        Assert.Throws<InvalidOperationException>(handle.Release);
+    }
+
+    [Fact]
+    public void ADamagedPictureIsNamedAndTheOthersAreThere()
+    {
+        var bytes = File.ReadAllBytes(art.AtlasFile);
+        File.WriteAllBytes(art.AtlasFile, bytes[..^(bytes.Length / 4)]);
+        using var session = art.Play(new Shown());
+        Wait(session, () => session.Assets.Picture("hero/body").Texture is not null);
+        Assert.Contains("\"hero/arm\"", Assert.Single(session.Faults()));
+    }
+
+    [Fact]
+    public void AMissingPictureIsNamedOnceAndAnsweredByAnEmptyOne()
+    {
+        using var session = art.Play(new Shown());
+        Assert.Equal(Vector2.Zero, session.Assets.Picture("nobody").Size);
+        Assert.Same(session.Assets.Picture("nobody"), session.Assets.Picture("nobody"));
+        Assert.Contains("\"nobody\"", Assert.Single(session.Faults()));
+        var handle = session.Assets.Load<Picture>("nobody");
+        Assert.Equal((AssetStatus.Failed, true, true), (handle.Status, handle.Task.IsCompleted, handle.Error!.Message.Contains("nobody")));
+    }
+
+    [Fact]
+    public void APictureLaidOnAnotherHasItsRectangle()
+    {
+        using var session = art.Play();
+        var (sign, ward) = (session.Assets.Picture("hero/arm"), session.Assets.Picture("hero/body"));
+        var laid = sign.On(ward);
+        Assert.Equal((ward.Size, ward.Pivot), (laid.Size, laid.Pivot));
+        // Half as large as drawn, with its middle on the spot.
+        Assert.Equal(new Bounds(new(0, 1.5f), new(4, 5.5f)), laid.Area);
+    }
+
+    private static void Wait(Session session, Func<bool> condition)
+    {
+        for (var i = 0; i < 500 && !condition(); i++)
+        {
+            session.Run(1);
+            Thread.Sleep(10);
+        }
+        Assert.True(condition());
+    }
+
+    /// <summary>A window that nobody looks at.</summary>
+    private sealed class Shown : IWindow
+    {
+        public Vector2 Size => new(1920, 1080);
+        public Vector2 ScreenSize => Size;
+        public bool HasFocus => true;
+        public void Apply(Vector2 size, WindowMode mode, bool verticalSync) { }
+    }
+}
