@@ -24,7 +24,7 @@ public static class PaperWardGame
 
     private static IEnumerable<SceneObject> Boot()
     {
-        var atlasLoader = new AtlasLoader();
+        var atlasLoader = new AtlasLoader { preloadAtlasKeys = ["title"] };
         yield return Single(new GameDataManager { LeadsToTitle = true, atlasLoader = atlasLoader }, atlasLoader);
         yield return Single(new GameSettingManager());
         yield return Single(new XeltAnalyticsManager());

@@ -94,7 +94,6 @@ public sealed partial class GameDataManager
     /// <summary>Saves know wards by their ids; those that only exist within a battle are never saved.</summary>
     private void BuildScrollDatabase()
     {
-        scrollDatabase.Clear();
         foreach (var scroll in Catalogue.Wards)
             if (scroll.Pool != ScrollPool.None) scrollDatabase.TryAdd(scroll.ID, scroll);
         Log.Info($"부적 DB 구축 완료: 총 {scrollDatabase.Count}개 로드됨.");

@@ -34,9 +34,6 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     /// <summary>The map that can be laid over any scene.</summary>
     public PublicMapView? publicMapView { get; init; }
 
-    /// <summary>The speed that the game returns to after a pause.</summary>
-    public float CurrentTimeScale { get; set; } = 1;
-
     /// <summary>Which panel the title opens with.</summary>
     public eReturnTitleType returnTitleType { get; set; }
 

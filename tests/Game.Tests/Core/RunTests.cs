@@ -105,6 +105,39 @@ public class RunTests : IDisposable
     }
 
     [Fact]
+    public void TheWatchPaysForNodesAndBattles()
+    {
+        Manager.mapDataSave = new Map { preClearCheck = true };
+        Manager.currentNode = NodeType.EliteEnemy;
+        (Run.currentFloor, Run.currentNodeIndex, Run.selectLevel) = (1, 3, 5);
+        Run.expQuestData.NodeClearCheck();
+        Assert.Equal(19, Run.expQuestData.GetQuestCount(eExpQuest.ClearNode));
+        Assert.Equal(25, Run.expQuestData.AbyssScore()); // half of 19 nodes at 2 and a champion at 12
+    }
+
+    [Fact]
+    public void ExperienceOpensWardsAndRelicsForNewRuns()
+    {
+        Manager.slotsaveData.characterExp[2] = 200;
+        var clover = new PlayerCharacterSO { ID = 2, Level1Reward = [new ScrollSO { ID = 1 }], Level2Reward = [new RelicSO { ID = 2, Effect = new GoldBonusEffect() }], Level3Reward = [new ScrollSO { ID = 3 }] };
+        Manager.ProgressEnd();
+        Manager.CreateStageProgressData(clover);
+        Assert.Equal([1], Run.unlockDeckIDs);
+        Assert.Equal([2], Run.unlockRelicIDs);
+    }
+
+    [Theory]
+    [InlineData(-10, 40, 40)]
+    [InlineData(5, 55, 50)]
+    [InlineData(-90, 0, 0)]
+    public void ANewMaximumBringsItsHpOrTakesWhatIsAbove(int change, int max, int current)
+    {
+        var stats = new SaveStats(50, 45);
+        stats.AddMaxHp(change);
+        Assert.Equal((max, current), (stats.MaxHp, stats.CurrentHp));
+    }
+
+    [Fact]
     public void SavingARunIsNotFelt()
     {
         foreach (var id in Enumerable.Range(20000, 400)) Manager.slotsaveData.deckCollection[id] = true;

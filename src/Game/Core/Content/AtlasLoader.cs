@@ -5,7 +5,7 @@ public sealed class AtlasLoader : Component
 {
     private readonly Dictionary<string, AssetHandle<Atlas>> atlasHandles = [];
 
-    public List<string> preloadAtlasKeys { get; init; } = ["00_Title_Atlas"];
+    public required List<string> preloadAtlasKeys { get; init; }
 
     public async Task StartLoadingProcess()
     {
