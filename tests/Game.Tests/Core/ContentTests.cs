@@ -56,6 +56,7 @@ public class ContentTests : IDisposable
     [InlineData("\"character\": \"InkDart\"", "There is no PlayerCharacterSO named \"InkDart\"")]
     [InlineData("\"spawnSprite\": \"no-such-picture\"", "There is no Picture named")]
     [InlineData("\"spawnableObject\": \"Nothing.Here\"", "There is no Template named")]
+    [InlineData("\"outlineMat\": { \"outline\": \"reddish\" }", "not in a correct format")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"value\": 3 }] }]", "Say with \"type\" which BaseDeckEffect this is")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"Nonsense\" }] }]", "There is no BaseDeckEffect named \"Nonsense\"")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GameDataManager\" }] }]", "There is no BaseDeckEffect named")]

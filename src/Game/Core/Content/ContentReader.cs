@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 /// <remarks>
 /// An object is written as its members, with its class as <c>"type"</c> where several would do; one without members as the name of
-/// its class alone. Definitions are referred to by code name, templates by class and method (<c>"Bow.Arrow"</c>), pictures and
+/// its class alone. Definitions are referred to by code name, templates by class and method (<c>"Shots.Arrow"</c>), pictures and
 /// sounds by name.
 /// </remarks>
 internal sealed class ContentReader
@@ -69,7 +69,14 @@ internal sealed class ContentReader
         {
             if (node.Names[i] == "type") continue;
             var member = shape.Find(node.Names[i]) ?? throw node.Values[i].Fault($"{shape.Type.Name} has no \"{node.Names[i]}\".");
-            member.Set(made, Read(node.Values[i], member.Type));
+            try
+            {
+                member.Set(made, Read(node.Values[i], member.Type));
+            }
+            catch (Exception fault) when (fault is not ContentError)
+            {
+                throw node.Values[i].Fault(fault.Message);
+            }
             missing.Remove(member);
         }
         if (missing.Count > 0) throw node.Fault($"{shape.Type.Name} needs \"{missing.First().Name}\".");
