@@ -53,3 +53,16 @@ public sealed class SurviveLethalDamageEffect : BaseRelicEffect
 }
 
 public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect;
+
+public sealed class ReduceProtectionEffect : BaseRelicEffect
+{
+    public float GetCurrentReductionRate() => 0;
+}
+
+public sealed class EnhanceDebuffEffect : BaseRelicEffect
+{
+    public eDebuffType debuffToEnhance { get; init; }
+    public float newRatio { get; init; }
+}
+
+public sealed class WeakenVulnerableEffect : BaseRelicEffect;

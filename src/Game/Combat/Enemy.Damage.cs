@@ -9,7 +9,7 @@ public partial class Enemy
         if (StatusMgr.HasBuffType(eBuffType.PoisonOnNextAttack))
         {
             if (PlayerStateManager is not null) target.ApplyPoisonDamage(PlayerStateManager.PoisonOnAttackValue);
-            StatusMgr.OnEffectActive(eStatusType.Buff, (int)eBuffType.PoisonOnNextAttack);
+            StatusMgr.OnEffectActive(eBuffType.PoisonOnNextAttack);
         }
         if (target.IsPlayer) PlayHit(target, 2);
         EntityAnimator?.SetTrigger(attackAnimTrigger);

@@ -47,7 +47,7 @@ public abstract partial class Entity
 
         if (StatusMgr.HasBuffType(eBuffType.Avoidance))
         {
-            if (DamageShield(damage) >= 1) StatusMgr.OnEffectActive(eStatusType.Buff, (int)eBuffType.Avoidance);
+            if (DamageShield(damage) >= 1) StatusMgr.OnEffectActive(eBuffType.Avoidance);
             return 0;
         }
         if (SurvivesLethalDamage(CalculateExpectedHpDamage(damage))) return 0;
@@ -185,7 +185,7 @@ public abstract partial class Entity
     /// <summary>Uses up one charge of what lasts for some shots.</summary>
     public void ConsumeShotRelatedBuffs()
     {
-        if (StatusMgr.HasBuffType(eBuffType.Reflect)) StatusMgr.OnEffectActive(eStatusType.Buff, (int)eBuffType.Reflect);
+        if (StatusMgr.HasBuffType(eBuffType.Reflect)) StatusMgr.OnEffectActive(eBuffType.Reflect);
     }
 
     // What the sides have of their own

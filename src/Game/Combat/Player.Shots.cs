@@ -167,9 +167,9 @@ public sealed partial class Player
         {
             var poison = RelicMgr.ModifyDebuffValue(eDebuffType.Poison, PlayerStateManager!.PoisonOnAttackValue);
             onHitEffectsForCurrentAttack.Add(target => target.ApplyPoisonDamage(poison));
-            StatusMgr.OnEffectActive(eStatusType.Buff, (int)eBuffType.PoisonOnNextAttack);
+            StatusMgr.OnEffectActive(eBuffType.PoisonOnNextAttack);
         }
-        if (StatusMgr.HasBuffType(eBuffType.GuaranteedCritical)) StatusMgr.OnEffectActive(eStatusType.Buff, (int)eBuffType.GuaranteedCritical);
+        if (StatusMgr.HasBuffType(eBuffType.GuaranteedCritical)) StatusMgr.OnEffectActive(eBuffType.GuaranteedCritical);
     }
 
     private bool IsFirstShotOfRun() =>

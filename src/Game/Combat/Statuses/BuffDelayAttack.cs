@@ -6,5 +6,5 @@ public sealed class BuffDelayAttack : StatusBase
     public int damage { get; init; } = 20;
     public Template? particle { get; init; }
 
-    public override void OnRemove() => throw new NotImplementedException();
+    public override void EndEffect() => throw new NotImplementedException();
 }

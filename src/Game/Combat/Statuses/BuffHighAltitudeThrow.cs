@@ -8,5 +8,5 @@ public sealed class BuffHighAltitudeThrow : StatusBase
 
     public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
     public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override void OnRemove() => throw new NotImplementedException();
+    public override void EndEffect() => throw new NotImplementedException();
 }

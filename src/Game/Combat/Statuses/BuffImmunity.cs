@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Refuses a debuff for each charge.</summary>
 public sealed class BuffImmunity : StatusBase
 {
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override bool TurnDown() => throw new NotImplementedException();
+    public override bool TurnDown()
+    {
+        remainingTurns--;
+        return IsExpired;
+    }
 }

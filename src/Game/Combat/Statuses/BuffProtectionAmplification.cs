@@ -3,9 +3,19 @@ namespace Game;
 /// <summary>Adds to every shield that the bearer gains.</summary>
 public sealed class BuffProtectionAmplification : StatusBase
 {
-    public int IncreaseAmount { get; set; }
+    public int IncreaseAmount { get; private set; }
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override int ModifyShield(int shield) => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        IncreaseAmount = value;
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        base.OnApply(value, extraData);
+        IncreaseAmount += value;
+    }
+
+    public override int ModifyShield(int shield) => shield > 0 ? shield + IncreaseAmount : shield;
 }

@@ -5,9 +5,15 @@ public sealed class DebuffChills : StatusBase
 {
     public float ratio { get; set; } = 0.8f;
 
-    /// <param name="extraData">The combatant who gives it.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override int ModifyDamage(int damage, Entity? target) => throw new NotImplementedException();
+    /// <param name="extraData">Who gives it: a relic of the player's may make it stronger.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is Player player && owner is Enemy && player.RelicMgr.GetRelic<EnhanceDebuffEffect>() is { } relic && relic.debuffToEnhance == DebuffType)
+            ratio = relic.newRatio;
+    }
+
+    public override int ModifyDamage(int damage, Entity? target) => Rounding.RoundAway(ratio * damage);
     public float GetRatio() => ratio;
     public void SetReducedRatio(float value) => ratio = value;
 }

@@ -1,10 +1,40 @@
 namespace Game;
 
-/// <summary>Lowers the bearer's outgoing damage, for good or for some turns.</summary>
+/// <summary>Lowers the bearer's outgoing damage by its value. One part stays for good, another one may last some turns.</summary>
 public sealed class DebuffSuppression : StatusBase
 {
-    /// <param name="extraData">The number of turns; without one it is permanent.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override bool TurnDown() => throw new NotImplementedException();
+    private int permanentValue, temporaryValue;
+
+    /// <param name="extraData">The number of turns; without one the value is permanent.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        remainingTurns = int.MaxValue;
+        Add(value, extraData);
+    }
+
+    public override void OnApply(int value, object? extraData) => Add(value, extraData);
+
+    public override bool TurnDown()
+    {
+        if (temporaryValue == 0 || --remainingTurns > 0) return false;
+        temporaryValue = 0;
+        remainingTurns = int.MaxValue;
+        BaseValue = permanentValue;
+        return permanentValue <= 0;
+    }
+
+    private void Add(int value, object? extraData)
+    {
+        if (extraData is int and > 0 and var turns)
+        {
+            temporaryValue += value;
+            remainingTurns = turns;
+        }
+        else
+        {
+            permanentValue += value;
+        }
+        BaseValue = permanentValue + temporaryValue;
+    }
 }

@@ -3,10 +3,19 @@ namespace Game;
 /// <summary>Raises the damage that the bearer takes.</summary>
 public sealed class DebuffVulnerable : StatusBase
 {
+    private float ratio;
+
     public float defaultRatio { get; init; } = 1.3f;
+
+    /// <summary>For a player with a certain relic.</summary>
     public float weakenedRatio { get; init; } = 1.15f;
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override int ModifyTakeDamage(int damage, Entity? attacker) => throw new NotImplementedException();
-    public float GetRatio() => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        ratio = owner is Player player && player.RelicMgr.HasRelic<WeakenVulnerableEffect>() ? weakenedRatio : defaultRatio;
+    }
+
+    public override int ModifyTakeDamage(int damage, Entity? attacker) => Rounding.RoundAway(ratio * damage);
+    public float GetRatio() => ratio;
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>The buffs and debuffs of one combatant: applies, ticks and removes them, and lets them change damage, shield and power.</summary>
-public sealed class EntityStatusManager : Component
+/// <summary>The buffs and debuffs of one combatant. This file: how they come, count down and go.</summary>
+public sealed partial class EntityStatusManager : Component
 {
     /// <summary>The parents of the icons: of lasting statuses, and of those that count turns.</summary>
     public SceneObject? statusParent { get; init; }
@@ -16,35 +16,120 @@ public sealed class EntityStatusManager : Component
     /// <summary>The live statuses in order of application.</summary>
     public List<StatusBase> ActiveStatus { get; } = [];
 
-    /// <summary>Applies a status, or merges it into the live one. None when it was refused or there is no template.</summary>
-    public StatusBase? AddBuff(StatusBase? newStatus, int baseValue, object? extraData = null) => throw new NotImplementedException();
+    /// <summary>Every kind of buff given since the bearer's last turn start.</summary>
+    private readonly HashSet<eBuffType> gainedBuffsThisTurn = [];
 
-    public StatusBase? GetBuffBaseForType(eBuffType type) => throw new NotImplementedException();
-    public StatusBase? GetDebuffBaseForType(eDebuffType type) => throw new NotImplementedException();
+    /// <summary>Lists for walks in which statuses may come and go.</summary>
+    private readonly Stack<List<StatusBase>> spareLists = [];
+
+    public StatusBase? GetBuffBaseForType(eBuffType type)
+    {
+        foreach (var template in statusDataList)
+            if (Is(template, type)) return template;
+        return null;
+    }
+
+    public StatusBase? GetDebuffBaseForType(eDebuffType type)
+    {
+        foreach (var template in statusDataList)
+            if (Is(template, type)) return template;
+        return null;
+    }
 
     public bool HasAnyStatus => ActiveStatus.Count > 0;
-    public bool HasBuffType(eBuffType type) => throw new NotImplementedException();
-    public bool HasDebuffType(eDebuffType type) => throw new NotImplementedException();
+    public bool HasBuffType(eBuffType type) => Find(type) is not null;
+    public bool HasDebuffType(eDebuffType type) => Find(type) is not null;
 
     /// <summary>The value of the first such live status, or 0.</summary>
-    public int GetBuffValue(eBuffType type) => throw new NotImplementedException();
-    public int GetDebuffValue(eDebuffType type) => throw new NotImplementedException();
-    public StatusBase? GetActiveDebuffInstance(eDebuffType type) => throw new NotImplementedException();
+    public int GetBuffValue(eBuffType type) => Find(type)?.BaseValue ?? 0;
+    public int GetDebuffValue(eDebuffType type) => Find(type)?.BaseValue ?? 0;
+    public StatusBase? GetActiveDebuffInstance(eDebuffType type) => Find(type);
 
     /// <summary>Whether such a buff was given since the bearer's last turn start.</summary>
-    public bool WasBuffGainedThisTurn(eBuffType type) => throw new NotImplementedException();
+    public bool WasBuffGainedThisTurn(eBuffType type) => gainedBuffsThisTurn.Contains(type);
 
-    public void RemoveBuff(eBuffType type) => throw new NotImplementedException();
-    public void RemoveSpecificDebuff(eDebuffType type) => throw new NotImplementedException();
+    /// <summary>Applies a status, or merges it into the live one. None when it was refused, or when there is no template.</summary>
+    public StatusBase? AddBuff(StatusBase? newStatus, int baseValue, object? extraData = null)
+    {
+        if (newStatus is null) return null;
+        if (newStatus.StatusType == eStatusType.Buff) gainedBuffsThisTurn.Add(newStatus.BuffType);
+        else if (IsRefused(newStatus.DebuffType)) return null;
+
+        var status = newStatus.CanStackMultipleIcons || newStatus.StackValueOnly ? FindLike(newStatus) : null;
+        if (status is not null)
+        {
+            status.OnApply(baseValue, extraData);
+            RefreshIcon(status);
+        }
+        else
+        {
+            status = newStatus.Copy();
+            status.OnInitApply(baseValue, ownerEntity, extraData);
+            ActiveStatus.Add(status);
+            if (!status.HideIcon) PlayerBuffIconManager.instance.ShowBuffIcon(status, ownerEntity, newStatus.StatusSO.HaveTurn ? turnStatusParent : statusParent);
+            StatusesChanged();
+        }
+        AchievementManager.CheckBuffStackAchievement(status, ownerEntity);
+        return status;
+    }
+
+    public void RemoveBuff(eBuffType type)
+    {
+        if (Find(type) is not { } status) return;
+        Retire(status);
+        ownerEntity.StatusChanged();
+    }
+
+    public void RemoveSpecificDebuff(eDebuffType type)
+    {
+        if (Find(type) is not { } status) return;
+        Retire(status);
+        ownerEntity.StatusChanged();
+    }
 
     /// <summary>Removes the oldest debuffs, as many as <paramref name="count"/>.</summary>
-    public void RemoveOneDebuff(int count) => throw new NotImplementedException();
-    public void RemoveAllBuff() => throw new NotImplementedException();
+    public void RemoveOneDebuff(int count)
+    {
+        for (; count > 0 && ActiveStatus.Find(static status => status.StatusType == eStatusType.DeBuff) is { } status; count--) Retire(status);
+        ownerEntity.StatusChanged();
+    }
 
-    public void ProcessBuffTicks(eBuffTickTiming timing) => throw new NotImplementedException();
+    public void RemoveAllBuff()
+    {
+        var statuses = Snapshot();
+        foreach (var status in statuses)
+            if (status.StatusType == eStatusType.Buff) RemoveBuff(status.BuffType);
+        GiveBack(statuses);
+    }
+
+    /// <summary>Lets the statuses of this timing act and count down: debuffs first, and those of one type together.</summary>
+    public void ProcessBuffTicks(eBuffTickTiming timing)
+    {
+        var due = Snapshot(timing);
+        for (var i = 0; i < due.Count; i++)
+        {
+            var first = due[i];
+            Tick(first);
+            for (var j = i + 1; j < due.Count; j++)
+            {
+                if (!AreAlike(first, due[j])) continue;
+                if (first.StatusSO.StackingBehavior != eBuffStackingBehavior.NewInstanceFIFO) Tick(due[j]);
+                due.RemoveAt(j--);
+            }
+        }
+        GiveBack(due);
+        StatusesChanged();
+    }
+
     public void OnTurnStart() => ProcessBuffTicks(eBuffTickTiming.OnTurnStart);
     public void OnTurnEnd() => ProcessBuffTicks(eBuffTickTiming.OnTurnEnd);
-    public void OnMyTurnStart() => throw new NotImplementedException();
+
+    public void OnMyTurnStart()
+    {
+        gainedBuffsThisTurn.Clear();
+        ProcessBuffTicks(eBuffTickTiming.OnMyTurnStart);
+    }
+
     public void OnMyTurnEnd() => ProcessBuffTicks(eBuffTickTiming.OnMyTurnEnd);
     public void OnOpponentTurnEnd() => ProcessBuffTicks(eBuffTickTiming.OnOpponentTurnEnd);
     public void OnTakeDamage() => ProcessBuffTicks(eBuffTickTiming.OnTakeDamage);
@@ -52,28 +137,135 @@ public sealed class EntityStatusManager : Component
     public void OnBeforeShieldDisappear() => ProcessBuffTicks(eBuffTickTiming.OnBeforeShieldDisappear);
 
     /// <summary>The first such live status has acted: its effect plays, and a turn or charge of it is used up.</summary>
-    public void OnEffectActive(eStatusType kind, int type) => throw new NotImplementedException();
+    public void OnEffectActive(eBuffType type) => UseUp(Find(type));
+    public void OnEffectActive(eDebuffType type) => UseUp(Find(type));
 
     /// <summary>Poison and Bleeding, at the bearer's turn start.</summary>
-    public void ExcuteDebuff() => throw new NotImplementedException();
+    public void ExcuteDebuff()
+    {
+        const int Bleeding = 2;
+        if (HasDebuffType(eDebuffType.Poison))
+        {
+            ownerEntity.DebuffTakeDamage(GetDebuffValue(eDebuffType.Poison));
+            OnEffectActive(eDebuffType.Poison);
+        }
+        if (ownerEntity.IsDead || !HasDebuffType(eDebuffType.Bleeding)) return;
+        ownerEntity.DebuffTakeDamage(Bleeding);
+        OnEffectActive(eDebuffType.Bleeding);
+        if (ownerEntity is { IsPlayer: true, IsDead: true }) AchievementManager.Unlock(eAchievement.EnemyAbilities_Fish_1);
+    }
 
     /// <summary>Uses up one shot of Disarray.</summary>
-    public void ExcuteDisarray() => throw new NotImplementedException();
+    public void ExcuteDisarray() => OnEffectActive(eDebuffType.Disarray);
 
-    public void PlayBuffParticle(eBuffType type) => throw new NotImplementedException();
-    public void PlayDebuffParticle(eDebuffType type) => throw new NotImplementedException();
+    protected override void OnCreate() => ownerEntity = Object.Get<Entity>()!;
+    protected override void OnEnable() => Texts.LanguageChanged += OnLocalize;
+    protected override void OnDisable() => Texts.LanguageChanged -= OnLocalize;
 
-    public int ApplyDamageMods(int damage, Entity target) => throw new NotImplementedException();
-    public int ApplyTakeDamageMods(int damage) => throw new NotImplementedException();
-    public int ApplyPowerGainedMods(int power) => throw new NotImplementedException();
-    public int ApplyShieldMods(int shield) => throw new NotImplementedException();
+    protected override void OnDestroy()
+    {
+        foreach (var status in ActiveStatus) status.OnRemove();
+    }
 
-    /// <summary>What the statuses make of a basic attack ward's damage.</summary>
-    public int ApplyDamageModifiers(int baseDamage, ScrollSO scrollSO) => throw new NotImplementedException();
+    private void OnLocalize()
+    {
+        foreach (var status in ActiveStatus) RefreshIcon(status);
+    }
 
-    /// <summary>What the statuses make of a basic shield ward's shield.</summary>
-    public int ApplyShieldModifiers(int baseShield, ScrollSO scrollSO) => throw new NotImplementedException();
+    private bool IsRefused(eDebuffType type)
+    {
+        if (ownerEntity is Player player && player.RelicMgr.CheckAndTriggerImmunity(type)) return true;
+        if (!HasBuffType(eBuffType.DebuffImmunity)) return false;
+        OnEffectActive(eBuffType.DebuffImmunity);
+        return true;
+    }
 
-    /// <summary>Lets the statuses add what a ward attack shall do to each target it hits.</summary>
-    public void ProcessAttackPreparation(Entity attacker, ScrollSO? currentScroll, List<Action<Entity>> onHitActions) => throw new NotImplementedException();
+    private void Tick(StatusBase status)
+    {
+        if (!ActiveStatus.Contains(status)) return;
+        if (!ownerEntity.IsDead) status.StatusEffect();
+        TurnDown(status);
+    }
+
+    private void UseUp(StatusBase? status)
+    {
+        if (status is null) return;
+        status.PlayEffect();
+        TurnDown(status);
+    }
+
+    private void TurnDown(StatusBase status)
+    {
+        if (status.TurnDown()) Retire(status);
+        else RefreshIcon(status);
+    }
+
+    private void Retire(StatusBase status)
+    {
+        if (!ActiveStatus.Remove(status)) return;
+        if (!status.HideIcon) PlayerBuffIconManager.instance.HideBuffIcon(status, ownerEntity);
+        if (!ownerEntity.IsDead) status.EndEffect();
+        status.OnRemove();
+    }
+
+    private void RefreshIcon(StatusBase status)
+    {
+        if (!status.HideIcon) PlayerBuffIconManager.instance.UpdateBuffIcon(status, ownerEntity);
+    }
+
+    private void StatusesChanged()
+    {
+        battleSystem?.ComputeEnemyState();
+        ownerEntity.StatusChanged();
+    }
+
+    private StatusBase? Find(eBuffType type)
+    {
+        foreach (var status in ActiveStatus)
+            if (Is(status, type)) return status;
+        return null;
+    }
+
+    private StatusBase? Find(eDebuffType type)
+    {
+        foreach (var status in ActiveStatus)
+            if (Is(status, type)) return status;
+        return null;
+    }
+
+    private StatusBase? FindLike(StatusBase template)
+    {
+        foreach (var status in ActiveStatus)
+            if (AreAlike(status, template)) return status;
+        return null;
+    }
+
+    private static bool Is(StatusBase status, eBuffType type) => status.StatusType == eStatusType.Buff && status.BuffType == type;
+    private static bool Is(StatusBase status, eDebuffType type) => status.StatusType == eStatusType.DeBuff && status.DebuffType == type;
+    private static bool AreAlike(StatusBase one, StatusBase other) => one.StatusType == eStatusType.Buff ? Is(other, one.BuffType) : Is(other, one.DebuffType);
+
+    /// <summary>A copy of the live list that stays as it is while statuses come and go. Give it back.</summary>
+    private List<StatusBase> Snapshot()
+    {
+        var copy = spareLists.TryPop(out var spare) ? spare : [];
+        copy.AddRange(ActiveStatus);
+        return copy;
+    }
+
+    /// <summary>The same with the statuses of one timing, debuffs first.</summary>
+    private List<StatusBase> Snapshot(eBuffTickTiming timing)
+    {
+        var copy = spareLists.TryPop(out var spare) ? spare : [];
+        foreach (var status in ActiveStatus)
+            if (status.TickTiming == timing && status.StatusType == eStatusType.DeBuff) copy.Add(status);
+        foreach (var status in ActiveStatus)
+            if (status.TickTiming == timing && status.StatusType == eStatusType.Buff) copy.Add(status);
+        return copy;
+    }
+
+    private void GiveBack(List<StatusBase> copy)
+    {
+        copy.Clear();
+        spareLists.Push(copy);
+    }
 }

@@ -7,8 +7,8 @@ namespace Game;
 /// </summary>
 public abstract class StatusBase
 {
-    protected const float GiveEffectDespawnTime = 2;
-    protected const float GiveEffectQueueInterval = 0.8f;
+    private const float GiveEffectDespawnTime = 2;
+    private const float GiveEffectQueueInterval = 0.8f;
 
     public required BuffSO statusSO { protected get; init; }
 
@@ -49,23 +49,50 @@ public abstract class StatusBase
     public virtual int ModifyShield(int shield) => shield;
 
     /// <summary>The first application.</summary>
-    public virtual void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
+    public virtual void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        Owner = owner;
+        BaseValue = value;
+        remainingTurns = IsDisplayTurn ? value : 1;
+        GiveEffectPlay();
+    }
 
     /// <summary>A further application that merges into this status.</summary>
-    public virtual void OnApply(int value, object? extraData) => throw new NotImplementedException();
+    public virtual void OnApply(int value, object? extraData)
+    {
+        BaseValue = Rounding.Saturate((long)BaseValue + value);
+        if (!StackValueOnly) remainingTurns = IsDisplayTurn ? Rounding.Saturate((long)remainingTurns + value) : 1;
+        GiveEffectPlay();
+    }
 
-    /// <summary>What the status does at each tick, before it turns down.</summary>
+    /// <summary>What the status does at each tick, before it turns down. Not asked for when the bearer is dead.</summary>
     public virtual void StatusEffect() { }
 
+    /// <summary>What the status does when it goes, by whatever way. Not asked for when the bearer is dead, or leaves with its scene.</summary>
+    public virtual void EndEffect() { }
+
+    /// <summary>The status is gone: it leaves every event.</summary>
+    public virtual void OnRemove() { }
+
     /// <summary>The number on the icon.</summary>
-    public virtual int GetDisplayValue() => throw new NotImplementedException();
+    public virtual int GetDisplayValue() => IsDisplayTurn ? remainingTurns : BaseValue;
 
     /// <summary>Uses up a turn or a charge; true when the status is over.</summary>
-    public virtual bool TurnDown() => throw new NotImplementedException();
+    public virtual bool TurnDown()
+    {
+        remainingTurns--;
+        if (IsDisplayTurn) BaseValue--;
+        return IsExpired;
+    }
 
-    /// <summary>The status is about to go.</summary>
-    public virtual void OnRemove() => throw new NotImplementedException();
+    /// <summary>Shows and sounds that the status acts.</summary>
+    public virtual void PlayEffect()
+    {
+        if (EffectSound is not null) AudioController.PlaySound(EffectSound);
+        if (EffectObj is not null) Owner.Object.Add(EffectObj());
+    }
 
-    protected void GiveEffectPlay() => throw new NotImplementedException();
-    public virtual void PlayEffect() => throw new NotImplementedException();
+    /// <summary>Shows and sounds that the status was given.</summary>
+    protected void GiveEffectPlay() =>
+        Owner.EnqueueStatusGiveEffect(statusSO.GiveEffectObj, statusSO.GiveEffectSound, GiveEffectDespawnTime, GiveEffectQueueInterval);
 }

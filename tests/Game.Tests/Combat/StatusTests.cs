@@ -1,0 +1,126 @@
+using Game;
+
+namespace Game.Tests;
+
+public class StatusTests
+{
+    [Theory]
+    // counts turns, merges, raises the value only -> value and turns after 5 and then 2, number of live statuses
+    [InlineData(true, true, false, 7, 7, 1)]
+    [InlineData(false, true, false, 7, 1, 1)]
+    [InlineData(true, false, true, 7, 5, 1)]
+    [InlineData(true, false, false, 5, 5, 2)]
+    public void ASecondApplicationAddsUpAsTheStatusSays(bool countsTurns, bool merges, bool valueOnly, int value, int turns, int live)
+    {
+        using var duel = new Duel(40);
+        var status = new Plain { statusSO = new() { IsDisplayTurn = countsTurns, CanStackMultipleIcons = merges, StackValueOnly = valueOnly, HideIcon = true } };
+        var statuses = duel.Player.StatusMgr;
+
+        statuses.AddBuff(status, 5);
+        statuses.AddBuff(status, 2);
+
+        Assert.Equal(live, statuses.ActiveStatus.Count);
+        Assert.Equal((value, turns), (statuses.ActiveStatus[0].BaseValue, statuses.ActiveStatus[0].remainingTurns));
+        Assert.Equal((0, 0), (status.BaseValue, status.remainingTurns));
+    }
+
+    [Theory]
+    [InlineData(eBuffStackingBehavior.None, new[] { 2, 0, 0 })]
+    [InlineData(eBuffStackingBehavior.NewInstanceFIFO, new[] { 2, 1, 0 })]
+    public void StatusesOfOneTypeTickTogetherOrOneAfterTheOther(eBuffStackingBehavior behavior, int[] live)
+    {
+        using var duel = new Duel(40);
+        var status = new Plain { statusSO = new() { TickTiming = eBuffTickTiming.OnMyTurnEnd, CanStackMultipleIcons = false, StackingBehavior = behavior, HideIcon = true } };
+        var statuses = duel.Player.StatusMgr;
+        statuses.AddBuff(status, 1);
+        statuses.AddBuff(status, 1);
+
+        List<int> counts = [statuses.ActiveStatus.Count];
+        for (var turn = 0; turn < 2; turn++)
+        {
+            statuses.OnMyTurnEnd();
+            counts.Add(statuses.ActiveStatus.Count);
+        }
+        Assert.Equal(live, counts);
+    }
+
+    [Fact]
+    public void WhatATickRemovesOrBringsDoesNotTickInTheSamePass()
+    {
+        using var duel = new Duel(40);
+        var statuses = duel.Player.StatusMgr;
+        var ticked = new List<string>();
+        var late = new Plain { statusSO = Definition(eBuffType.Dash), Effect = () => ticked.Add("late") };
+        var removed = new Plain { statusSO = Definition(eBuffType.Savings), Effect = () => ticked.Add("removed") };
+        var first = new Plain
+        {
+            statusSO = Definition(eBuffType.Strength),
+            Effect = () =>
+            {
+                ticked.Add("first");
+                statuses.RemoveBuff(eBuffType.Savings);
+                statuses.AddBuff(late, 1);
+            },
+        };
+        statuses.AddBuff(first, 1);
+        statuses.AddBuff(removed, 1);
+
+        statuses.OnTurnEnd();
+
+        Assert.Equal(["first"], ticked);
+        Assert.Equal([eBuffType.Dash], statuses.ActiveStatus.Select(status => status.BuffType));
+
+        static BuffSO Definition(eBuffType type) => new() { BuffType = type, TickTiming = eBuffTickTiming.OnTurnEnd, HideIcon = true };
+    }
+
+    [Fact]
+    public void ImmunityRefusesADebuffForEachCharge()
+    {
+        using var duel = new Duel(40);
+        duel.Player.Give(eBuffType.DebuffImmunity, 2);
+
+        Assert.Null(duel.Player.Give(eDebuffType.Poison, 3));
+        Assert.Null(duel.Player.Give(eDebuffType.Chills, 3));
+        Assert.NotNull(duel.Player.Give(eDebuffType.Chills, 3));
+    }
+
+    [Fact]
+    public void PoisonFadesWhileItHurtsAndBleedingCostsTwo()
+    {
+        using var duel = new Duel(40);
+        duel.Enemy.AddShield(100);
+        duel.Enemy.Give(eDebuffType.Poison, 3);
+        duel.Enemy.Give(eDebuffType.Bleeding, 1);
+        List<int> hp = [];
+        for (var turn = 0; turn < 4; turn++)
+        {
+            duel.Enemy.StartTurn();
+            hp.Add(duel.Enemy.CurrentHp);
+        }
+        Assert.Equal([35, 33, 32, 32], hp);
+    }
+
+    [Fact]
+    public void TheStatusesOfTheDeadOnlyCountDown()
+    {
+        using var duel = new Duel(5);
+        var acted = 0;
+        var status = new Plain { statusSO = new() { TickTiming = eBuffTickTiming.OnMyTurnEnd, HideIcon = true }, Effect = () => acted++, End = () => acted++ };
+        duel.Enemy.StatusMgr.AddBuff(status, 1);
+        duel.Player.Attack(duel.Enemy, 10);
+
+        duel.Enemy.StatusMgr.OnMyTurnEnd();
+
+        Assert.Equal(0, acted);
+        Assert.Empty(duel.Enemy.StatusMgr.ActiveStatus);
+    }
+
+    private sealed class Plain : StatusBase
+    {
+        public Action? Effect { get; init; }
+        public Action? End { get; init; }
+
+        public override void StatusEffect() => Effect?.Invoke();
+        public override void EndEffect() => End?.Invoke();
+    }
+}
