@@ -59,8 +59,8 @@ public abstract class Collider : Component
     internal void LookAround(float seconds)
     {
         Here = Outline;
-        var reach = new Vector2(Flight?.Reach(seconds) ?? 0);
-        Reach = CanTouch ? new Bounds(Here.Bounds.Min - reach, Here.Bounds.Max + reach) : Nowhere;
+        var (bounds, reach) = (Here.Bounds, new Vector2(Flight?.Reach(seconds) ?? 0));
+        Reach = CanTouch ? new Bounds(bounds.Min - reach, bounds.Max + reach) : Nowhere;
     }
 
     internal void Settle() => Here = Flight is { } flight ? Outline.MovedBy(flight.ToEnd) : Outline;

@@ -61,17 +61,15 @@ internal sealed class Flight(Body body)
         for (var i = 0; i < MostBounces; i++)
         {
             var path = body.Velocity * seconds;
-            if (FirstObstacle(path) is not var (own, other, hit))
+            if (FreeShare(path) is not { } share)
             {
                 Way += path;
                 break;
             }
-            Way += path * hit.Share;
-            seconds *= 1 - hit.Share;
+            Way += path * share;
+            seconds *= 1 - share;
             corners.Add(start + Way);
-            var isThrownBack = Bounce(hit.Normal);
-            var contact = new Contact(other, Now(own).TouchPoint(Now(other), hit.Normal), hit.Normal);
-            if (touches.AddBounce(own, contact, corners.Count - 1, isThrownBack) && end < 0) end = corners.Count - 1;
+            if (BounceOff(path, touches) && end < 0) end = corners.Count - 1;
         }
         if (start + Way != corners[^1]) corners.Add(start + Way);
         if (end < 0) end = corners.Count - 1;
@@ -97,30 +95,46 @@ internal sealed class Flight(Body body)
         return Vector2.Lerp(corners[corner], corners[Math.Min(corner + 1, end)], share - corner) - corners[end];
     }
 
-    private (Collider Own, Collider Other, Meeting Hit)? FirstObstacle(Vector2 path)
+    /// <summary>The share of a path that is free; none when nothing is in the way.</summary>
+    private float? FreeShare(Vector2 path)
     {
-        (Collider, Collider, Meeting Hit)? first = null;
+        float? free = null;
+        foreach (var (own, other) in obstacles)
+            if (Now(own).Meets(Now(other), path) is { } hit && IsInto(path, hit) && !(hit.Share >= free)) free = hit.Share;
+        return free;
+    }
+
+    /// <summary>Turns the body at everything that it has come up against, be it one thing or two in a corner. True when that is news.</summary>
+    private bool BounceOff(Vector2 path, Touches touches)
+    {
+        var isNew = false;
+        var coming = body.Velocity;
         foreach (var (own, other) in obstacles)
         {
-            if (Now(own).Meets(Now(other), path) is not { } hit) continue;
-            var isGoingIn = Vector2.Dot(path, hit.Normal) < -1e-6f;
-            if (isGoingIn && (first is null || hit.Share < first.Value.Hit.Share)) first = (own, other, hit);
+            if (Now(own).Meets(Now(other), Vector2.Zero) is not { } touch || !IsInto(path, touch)) continue;
+            var contact = new Contact(other, Now(own).TouchPoint(Now(other), touch.Normal), touch.Normal);
+            isNew |= touches.AddBounce(own, contact, corners.Count - 1, isThrownBack: SpeedBack(-Vector2.Dot(coming, touch.Normal)) > 0);
+            Bounce(touch.Normal);
         }
-        return first;
+        return isNew;
     }
+
+    private static bool IsInto(Vector2 path, Meeting meeting) => Vector2.Dot(path, meeting.Normal) < -1e-6f;
 
     /// <summary>The shape where its body has brought it by now.</summary>
     private static Outline Now(Collider collider) => collider.Flight is { } flight ? collider.Here.MovedBy(flight.Way) : collider.Here;
 
-    /// <summary>Turns the body's speed at an edge that faces this way. False when it stays on it.</summary>
-    private bool Bounce(Vector2 normal)
+    /// <summary>Turns the body's speed at an edge that faces this way, unless the same edge of another collider has done so.</summary>
+    private void Bounce(Vector2 normal)
     {
         var speed = -Vector2.Dot(body.Velocity, normal);
-        var back = speed < Rest && body.Bounciness < 1 ? 0 : speed * body.Bounciness;
+        if (speed <= 0) return;
+        var back = SpeedBack(speed);
         var along = body.Velocity + normal * speed;
         var speedAlong = along.Length();
         if (speedAlong > 0) along *= Math.Max(0, 1 - body.Friction * (speed + back) / speedAlong);
         body.Velocity = along + normal * back;
-        return back > 0;
     }
+
+    private float SpeedBack(float speed) => speed < Rest && body.Bounciness < 1 ? 0 : speed * body.Bounciness;
 }

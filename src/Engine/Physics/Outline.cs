@@ -59,10 +59,12 @@ internal readonly record struct Outline(Vector2 Center, Vector2 Right, Vector2 H
         for (var tries = 0; tries < 24; tries++)
         {
             var (distance, normal) = other.ToCore(center + path * share);
-            if (distance - radius <= Near) return new Meeting(share, normal);
+            var free = distance - radius;
             var closing = -Vector2.Dot(path, normal);
-            if (closing <= 0 || share == 1) return null;
-            share = Math.Min(share + (distance - radius) / closing, 1);
+            var isLast = share == 1;
+            if (free > 0 && closing > 0) share = Math.Min(share + free / closing, 1);
+            if (free <= Near) return new Meeting(share, normal);
+            if (closing <= 0 || isLast) return null;
         }
         return null;
     }
@@ -70,7 +72,7 @@ internal readonly record struct Outline(Vector2 Center, Vector2 Right, Vector2 H
     /// <summary>Two boxes touch while their shadows overlap on each of their four axes.</summary>
     private Meeting? BoxMeets(in Outline other, Vector2 path)
     {
-        var (enter, leave, deepest) = (0f, 1f, float.MinValue);
+        var (enter, leave, shallowest) = (0f, 1f, float.MinValue);
         var normal = Vector2.Zero;
         ReadOnlySpan<Vector2> axes = [Right, Up, other.Right, other.Up];
         foreach (var axis in axes)
@@ -85,9 +87,9 @@ internal readonly record struct Outline(Vector2 Center, Vector2 Right, Vector2 H
                 if (closing < gap) return null;
                 if (gap / closing > enter) (enter, normal) = (gap / closing, towardsThis);
             }
-            else if (enter == 0 && gap > deepest)
+            else if (enter == 0 && gap > shallowest)
             {
-                (deepest, normal) = (gap, towardsThis);
+                (shallowest, normal) = (gap, towardsThis);
             }
             if (closing != 0) leave = Math.Min(leave, (closing > 0 ? Math.Abs(apart) + reach : -gap) / Math.Abs(closing));
             if (enter > leave) return null;

@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class PhysicsWorld
 {
-    /// <summary>Fills <paramref name="hits"/> with everything on the ray, nearest first. What contains the start is not met.</summary>
+    /// <summary>Fills <paramref name="hits"/> with everything on the ray, nearest first. What contains or touches the start is not met.</summary>
     public void RayCastAll(Vector2 from, Vector2 direction, float length, int layerMask, List<RayHit> hits)
     {
         hits.Clear();
@@ -12,7 +12,9 @@ public sealed partial class PhysicsWorld
         var path = Vector2.Normalize(direction) * length;
         foreach (var collider in colliders)
         {
-            if (!IsOn(collider, layerMask) || start.Meets(collider.Outline, path) is not { Share: > 0 } hit) continue;
+            if (!IsOn(collider, layerMask)) continue;
+            var outline = collider.Outline;
+            if (start.Meets(outline, path) is not { } hit || start.Touches(outline)) continue;
             hits.Add(new RayHit(collider, from + path * hit.Share, hit.Normal, length * hit.Share));
         }
         hits.Sort(static (one, other) => one.Distance != other.Distance ? one.Distance.CompareTo(other.Distance) : one.Collider.Id.CompareTo(other.Collider.Id));

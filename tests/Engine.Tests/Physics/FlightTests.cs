@@ -13,16 +13,10 @@ public class FlightTests
             var shot = Shoot(field, new(0.1f, 0.2f), degrees, 20);
             field.Run(100);
             var way = new Vector2(0.1f, 0.2f) + Angle.Direction(degrees) * 40;
-            var exact = new Vector2(Mirror(way.X, 4.95f), Mirror(way.Y, 2.95f));
+            var exact = new Vector2(Mirrored(way.X, 4.95f), Mirrored(way.Y, 2.95f));
             var miss = Vector2.Distance(exact, shot.Object.Position);
             Assert.True(miss < 0.002f, $"{miss} off at {degrees} degrees");
             shot.Object.Active = false;
-        }
-
-        static float Mirror(float way, float half)
-        {
-            var turn = (way + half) % (4 * half);
-            return turn <= 2 * half ? turn - half : 3 * half - turn;
         }
     }
 
@@ -125,6 +119,29 @@ public class FlightTests
     }
 
     [Fact]
+    public void TwoSolidsOfOneShapeBothReportAndThrowBackOnce()
+    {
+        using var field = new Field();
+        field.Solid("A", new(1, 0), 0.2f);
+        field.Solid("B", new(1, 0), 0.2f);
+        var shot = field.Solid("S", new(0, 0), 0.05f, new Body { Velocity = new(10, 0) });
+        Assert.Equal("4:*AS 4:*BS", field.Run(20));
+        Assert.Equal(-10, shot.Body!.Velocity.X, 3);
+    }
+
+    [Fact]
+    public void ABoxFliesAsWellAsACircle()
+    {
+        using var field = new Field();
+        field.Walls(new(10, 6));
+        var box = field.Put("S", new(0.5f, 0.2f), new BoxCollider(new(0.2f, 0.2f)), new Body { Velocity = new(8, 6) });
+        field.Put("T", new(0, 0), new BoxCollider(new(0.01f, 8)) { IsTrigger = true });
+        Assert.Equal(2, field.Run(125).Split("+ST").Length - 1);
+        Assert.Equal(Mirrored(20.5f, 4.9f), box.Object.Position.X, 2);
+        Assert.Equal(Mirrored(15.2f, 2.9f), box.Object.Position.Y, 2);
+    }
+
+    [Fact]
     public void AShotThatLeavesASolidIsNotTurnedBack()
     {
         using var field = new Field();
@@ -212,5 +229,12 @@ public class FlightTests
         var shot = new Shot(Angle.Direction(degrees), speed);
         field.Session.Scenes.Add(new SceneObject("shot") { Layer = Field.Shots, Components = [new Body(), new CircleCollider(radius), shot] }, place);
         return shot;
+    }
+
+    /// <summary>Where a straight way ends that is folded between two walls.</summary>
+    private static float Mirrored(float way, float half)
+    {
+        var turn = (way + half) % (4 * half);
+        return turn <= 2 * half ? turn - half : 3 * half - turn;
     }
 }

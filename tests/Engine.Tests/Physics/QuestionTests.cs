@@ -21,6 +21,8 @@ public class QuestionTests
         Assert.Equal(new Vector2(1.5f, 0), hits[0].Point);
         Assert.Equal(new Vector2(-1, 0), hits[0].Normal);
         Assert.Equal(6 - MathF.Sqrt(0.5f), hits[1].Distance, 4);
+        field.Physics.RayCastAll(new(1.5f, 0), new(1, 0), 30, ~(1 << 3), hits);
+        Assert.Equal("far", Assert.Single(hits).Collider.Object.Name);
         field.Physics.RayCastAll(new(0, 0), new(1, 0), 1, -1, hits);
         Assert.Empty(hits);
     }
