@@ -132,9 +132,23 @@ public abstract class Component
         IsDestroyed = true;
     }
 
-    internal void Update() => OnUpdate();
-    internal void LateUpdate() => OnLateUpdate();
-    internal void PhysicsStep() => OnPhysicsStep();
+    // What was enabled in the middle of a frame waits for its start step first.
+
+    internal void Update()
+    {
+        if (IsStarted) OnUpdate();
+    }
+
+    internal void LateUpdate()
+    {
+        if (IsStarted) OnLateUpdate();
+    }
+
+    internal void PhysicsStep()
+    {
+        if (IsStarted) OnPhysicsStep();
+    }
+
     internal void Quit() => OnQuit();
 
     internal void TriggerEnter(Collider other) => OnTriggerEnter(other);

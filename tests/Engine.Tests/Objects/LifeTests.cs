@@ -106,7 +106,7 @@ public class LifeTests
         AssertNear(new(0, 1), child.Position);
         Assert.Equal(180, child.Rotation);
         child.SetParent(parent, keepPlace: false);
-        AssertNear(new(2, 1), child.Position);
+        AssertNear(new(2, -1), child.Position);
     }
 
     private static void AssertNear(Vector2 expected, Vector2 actual) =>

@@ -77,6 +77,7 @@ public sealed class Field : IDisposable
         for (var i = 0; i < steps; i++)
         {
             step++;
+            Session.Hooks.RunStarts();
             Physics.BeginStep();
             Session.Hooks.RunPhysicsSteps();
             Physics.Step(seconds);
