@@ -14,16 +14,10 @@ public sealed class Controls
     private float wheelSinceUpdate;
 
     /// <summary>The pointer in pixels from the lower left corner of the window.</summary>
-    public Vector2 Pointer
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            LastDevice = InputDevice.Mouse;
-        }
-    }
+    public Vector2 Pointer { get; private set; }
+
+    /// <summary>What the player touched last.</summary>
+    public InputDevice LastDevice { get; private set; }
 
     /// <summary>The connected controller. Losing it releases everything on it.</summary>
     public PadKind Pad
@@ -32,10 +26,7 @@ public sealed class Controls
         set
         {
             field = value;
-            if (value != PadKind.None) return;
-            LeftStick = RightStick = Vector2.Zero;
-            LeftTrigger = RightTrigger = 0;
-            PadButtons.ReleaseAll();
+            if (value == PadKind.None) ReleasePad();
         }
     }
 
@@ -79,11 +70,17 @@ public sealed class Controls
         }
     }
 
-    internal InputDevice LastDevice { get; private set; }
     internal float Wheel { get; private set; }
     internal ButtonSet Keys { get; } = new(Enum.GetValues<Key>().Length);
     internal ButtonSet PointerButtons { get; } = new(Enum.GetValues<PointerButton>().Length);
     internal ButtonSet PadButtons { get; } = new(Enum.GetValues<PadButton>().Length);
+
+    /// <summary>Places the pointer; <paramref name="byHand"/> is false when only the window has changed under it.</summary>
+    public void MovePointer(Vector2 pixels, bool byHand = true)
+    {
+        Pointer = pixels;
+        if (byHand) LastDevice = InputDevice.Mouse;
+    }
 
     public void Set(Key key, bool isPressed)
     {
@@ -98,6 +95,14 @@ public sealed class Controls
     public void Set(PadButton button, bool isPressed)
     {
         if (PadButtons.Set((int)button, isPressed) && isPressed) LastDevice = InputDevice.Pad;
+    }
+
+    /// <summary>Lets go of everything on the controller.</summary>
+    public void ReleasePad()
+    {
+        LeftStick = RightStick = Vector2.Zero;
+        LeftTrigger = RightTrigger = 0;
+        PadButtons.ReleaseAll();
     }
 
     /// <summary>Turns the wheel by so many notches; away from the player is positive.</summary>

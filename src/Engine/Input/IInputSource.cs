@@ -17,6 +17,6 @@ public enum CursorMode
     Visible,
     Hidden,
 
-    /// <summary>Hidden, and held inside the window: the player uses keys or a pad.</summary>
+    /// <summary>Hidden, held inside the window and pointing at nothing, for those who play with keys or a pad.</summary>
     Locked,
 }

@@ -14,8 +14,8 @@ public sealed class InputState
 
     internal InputState(IInputSource source, GameTime time) => (this.source, controls, this.time) = (source, source.Controls, time);
 
-    /// <summary>The pointer in pixels from the lower left corner of the window.</summary>
-    public Vector2 Pointer => controls.Pointer;
+    /// <summary>The pointer in pixels from the lower left corner of the window. While the cursor is locked it points at nothing.</summary>
+    public Vector2 Pointer => Cursor == CursorMode.Locked ? new Vector2(-1) : controls.Pointer;
 
     public bool PointerDown => IsDown(PointerButton.Primary);
     public bool PointerHeld => IsHeld(PointerButton.Primary);

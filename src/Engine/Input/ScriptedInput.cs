@@ -12,7 +12,7 @@ public sealed class ScriptedInput : IInputSource
 
     public CursorMode Cursor { get; private set; }
 
-    public void MovePointer(Vector2 pixels) => Controls.Pointer = pixels;
+    public void MovePointer(Vector2 pixels) => Controls.MovePointer(pixels);
 
     public void Press(PointerButton button = PointerButton.Primary) => Controls.Set(button, true);
     public void Press(Key key) => Controls.Set(key, true);
