@@ -62,8 +62,8 @@ public sealed class DesktopInput : IInputSource, IDisposable
     public void SetCursor(CursorMode mode)
     {
         if (mode == CursorMode.Locked) Raylib.DisableCursor();
-        else Raylib.EnableCursor();
-        if (mode == CursorMode.Hidden) Raylib.HideCursor();
+        else if (mode == CursorMode.Hidden) Raylib.HideCursor();
+        else Raylib.ShowCursor(); // "EnableCursor" would also push it to the middle
     }
 
     public void Dispose() => pads.Dispose();
