@@ -14,5 +14,17 @@ public sealed class BuffDatabaseSO
     public Dictionary<eDebuffType, BuffIcon> debuffSprite { get; init; } = [];
 
     /// <summary>The icon of an <see cref="eEntityPattern"/>, <see cref="eBuffType"/> or <see cref="eDebuffType"/>; an empty one when it is missing.</summary>
-    public BuffIcon GetIcon<T>(T value) where T : struct, Enum => throw new NotImplementedException();
+    public BuffIcon GetIcon<T>(T value) where T : struct, Enum
+    {
+        BuffIcon icon = default;
+        var isKnown = value switch
+        {
+            eEntityPattern pattern => patternIcons.TryGetValue(pattern, out icon),
+            eBuffType buff => buffSprite.TryGetValue(buff, out icon),
+            eDebuffType debuff => debuffSprite.TryGetValue(debuff, out icon),
+            _ => false,
+        };
+        if (!isKnown) Log.Warning($"Sprite not found for type: {value}");
+        return icon;
+    }
 }

@@ -127,4 +127,39 @@ public class HitTests
         duel.Player.AddPower(2);
         Assert.Equal(2, duel.Player.PowerPoint);
     }
+
+    [Fact]
+    public void ARelicSavesThePlayerOnceAndTheHitLeavesNoTrace()
+    {
+        using var duel = new Duel(40);
+        var player = duel.Player;
+        var relic = new SurviveLethalDamageEffect();
+        player.RelicMgr.relics.Add(new(new RelicSO { Effect = relic }, relic, IsTemporary: false));
+        player.ConsumeHP(45, player);
+        player.AddShield(2);
+
+        Assert.Equal(0, player.TakeDamage(8, duel.Enemy));
+        Assert.Equal((2, 5, 0), (player.ShieldPoint, player.CurrentHp, player.currentCycleDamageTaken));
+
+        player.TakeDamage(8, duel.Enemy);
+        Assert.True(player.IsDead);
+    }
+
+    [Fact]
+    public void AStrikeBackTakesAMomentAndSparesTheDead()
+    {
+        using var duel = new Duel(40, 5);
+        var (living, dying) = (duel.Enemy, duel.Battle.Enemies[1]);
+        duel.Player.PerformReflectOrCounterDamage(living, 4);
+        duel.Player.PerformReflectOrCounterDamage(dying, 4);
+        duel.Game.Run(0.2f);
+        Assert.Equal(40, living.CurrentHp);
+        dying.ConsumeHP(5, null);
+
+        duel.Game.Run(1);
+
+        Assert.Equal((36, 0), (living.CurrentHp, dying.CurrentHp));
+        Assert.False(duel.Player.isCounterAttack);
+        Assert.Empty(duel.Game.Faults);
+    }
 }
