@@ -37,7 +37,15 @@ public sealed class Label : Renderer, IRectContent
     }
 
     /// <summary>Shows a localised text and follows the player's language. Setting <see cref="Text"/> ends that.</summary>
-    public string? Term { get; set => Change(ref field, value); }
+    public string? Term
+    {
+        get;
+        set
+        {
+            field = value;
+            TextChanged();
+        }
+    }
 
     /// <summary>The text without its tags.</summary>
     public string PlainText => Markup.Plain(Text);
@@ -49,7 +57,8 @@ public sealed class Label : Renderer, IRectContent
         set
         {
             if (Color == field.Color) Color = value.Color;
-            Change(ref field, value);
+            field = value;
+            TextChanged();
         }
     } = new();
 
@@ -97,11 +106,7 @@ public sealed class Label : Renderer, IRectContent
         return null;
     }
 
-    internal override void Draw(DrawList list)
-    {
-        var now = Layout;
-        painter.Draw(list, this, now);
-    }
+    internal override void Draw(DrawList list) => painter.Draw(list, this, Layout);
 
     internal void LanguageChanged() => TextChanged();
 
@@ -171,6 +176,11 @@ public sealed class Label : Renderer, IRectContent
     private void TextChanged()
     {
         shaped = null;
+        LayoutChanged();
+    }
+
+    private void LayoutChanged()
+    {
         layout = null;
         if (FitsText) Object?.Rect?.SizeChanged();
     }
@@ -179,6 +189,6 @@ public sealed class Label : Renderer, IRectContent
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        TextChanged();
+        LayoutChanged();
     }
 }

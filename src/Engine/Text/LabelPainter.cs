@@ -7,11 +7,9 @@ internal sealed class LabelPainter
 {
     private readonly List<DrawnLetter> letters = [];
     private readonly List<(Picture Picture, Bounds Place)> icons = [];
-    private TextLayout? drawn;
     private GlyphSheet? sheet;
-    private int edition;
+    private (TextLayout? Layout, Bounds Area, Color Edge, int Edition) written;
     private float writtenFor, lastScale;
-    private Color edge;
     private Matrix3x2 lastPlace;
 
     public void Draw(DrawList list, Label label, TextLayout layout)
@@ -22,9 +20,13 @@ internal sealed class LabelPainter
 
         sheet ??= Session.Current.State<GlyphSheet>();
         sheet.BeginFrame(Running.Time.Frame);
-        var isNew = drawn != layout;
-        // While a label grows or shrinks, its letters are stretched; they are written anew once it has come to rest.
-        if (isNew || edition != sheet.Edition || edge != label.Style.Edge || scale != writtenFor && scale == lastScale) Write(label, layout, scale);
+        var now = (layout, label.Object.Rect!.Area, label.Style.Edge, sheet.Edition);
+        var isNew = written != now;
+        written = now;
+        // A label often appears by growing from nothing, so it is first written for its full size. While it grows or shrinks, its
+        // letters are stretched; they are written anew once it has come to rest.
+        if (isNew) Write(label, layout, Math.Max(scale, Canvas.PixelsPerUnit));
+        else if (scale != writtenFor && scale == lastScale) Write(label, layout, scale);
 
         var isUpright = place.M12 == 0 && place.M21 == 0;
         if (isUpright && scale == writtenFor && (isNew || place == lastPlace))
@@ -39,12 +41,12 @@ internal sealed class LabelPainter
 
     private void Write(Label label, TextLayout layout, float scale)
     {
-        (drawn, writtenFor, edition, edge) = (layout, scale, sheet!.Edition, label.Style.Edge);
+        writtenFor = scale;
         letters.Clear();
         icons.Clear();
         var size = GlyphSheet.Step(layout.Size * scale);
         var placed = layout.PlaceLetters();
-        if (edge.A > 0)
+        if (label.Style.Edge is { A: > 0 } edge)
         {
             var width = layout.Capital * scale / 20;
             foreach (var letter in placed) Add(letter, MathF.Round(width * 4) / 4, width / 2, edge);
@@ -63,7 +65,7 @@ internal sealed class LabelPainter
             var shifted = MathF.Round(pen.X * GlyphSheet.Shifts);
             var column = MathF.Floor(shifted / GlyphSheet.Shifts);
             var shift = (int)(shifted - column * GlyphSheet.Shifts);
-            if (sheet.Get(letter.Font, letter.Id, size, shift, edgeWidth) is not { } glyph) return;
+            if (sheet!.Get(letter.Font, letter.Id, size, shift, edgeWidth) is not { } glyph) return;
             var corner = new Vector2(column, MathF.Round(pen.Y - sunk)) + glyph.Corner;
             letters.Add(new DrawnLetter(glyph.Page, new Bounds(corner / scale, (corner + glyph.Size) / scale), glyph.Cut, tint));
         }

@@ -20,6 +20,9 @@ public sealed class Canvas(CanvasKind kind) : DrawScope
     /// <summary>At least this much fits into every window; a wider or higher one shows more.</summary>
     internal static readonly Vector2 Page = new(1920, 1080);
 
+    /// <summary>How many pixels of the window a canvas unit has where nothing is scaled.</summary>
+    internal static float PixelsPerUnit => Math.Min(Running.Screen.Size.X / Page.X, Running.Screen.Size.Y / Page.Y);
+
     public CanvasKind Kind { get; } = kind;
 
     /// <summary>The drawing layer of a canvas in the world.</summary>
@@ -62,11 +65,10 @@ public sealed class Canvas(CanvasKind kind) : DrawScope
         if (Kind == CanvasKind.World) return;
         var screen = Running.Screen;
         var window = screen.Size;
-        var pixelsPerUnit = Math.Min(window.X / Page.X, window.Y / Page.Y);
         var view = Kind == CanvasKind.Overlay ? new Bounds(Vector2.Zero, window) : screen.Visible;
 
         var rect = Object.Rect!;
-        rect.Size = window / pixelsPerUnit;
+        rect.Size = window / PixelsPerUnit;
         rect.Pivot = Anchors.Middle;
         Object.Position = view.Center;
         var scale = view.Size.Y / rect.Size.Y;

@@ -24,17 +24,20 @@ public sealed class FocusMark : Component
     {
         var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected : null;
         Object.Get<Image>()!.Enabled = target is not null;
+        if (target is null)
+        {
+            marked = null;
+            return;
+        }
+
+        var goal = target.Rect!.PixelBounds;
         if (target != marked)
         {
-            start = shown;
-            since = marked is null ? -PopSeconds : 0;
+            (start, since) = marked is null ? (goal, -PopSeconds) : (shown, 0);
             marked = target;
         }
-        if (target is null) return;
-
         since += Running.Time.RealDelta;
-        var goal = target.Rect!.PixelBounds;
-        var flown = since < 0 ? 1 : Math.Min(1, since / FlightSeconds);
+        var flown = Math.Clamp(since / FlightSeconds, 0, 1);
         shown = new Bounds(Vector2.Lerp(start.Min, goal.Min, flown), Vector2.Lerp(start.Max, goal.Max, flown));
 
         var breath = BreathLength * (0.5f - 0.5f * MathF.Cos(Math.Max(0, since) * MathF.Tau / BreathSeconds));

@@ -91,7 +91,7 @@ public sealed class PointerDispatch
         if (dragged is null) return;
         if (!isDragging)
         {
-            if (Vector2.Distance(pixels, pressedAt) < DragDistance * session.Screen.Size.Y / Canvas.Page.Y) return;
+            if (Vector2.Distance(pixels, pressedAt) < DragDistance * Canvas.PixelsPerUnit) return;
             isDragging = true;
             if (pressed is not null) Send(PointerAction.Up, pressed, pixels);
             pressed = clickable = null;
