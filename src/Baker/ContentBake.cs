@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Baker;
 
 /// <summary>Makes the folder that the game reads from the one that people write.</summary>
@@ -8,15 +6,13 @@ internal static class ContentBake
     public static void Run(string content, string output, PrintStore store)
     {
         var art = Path.Combine(content, "art");
-        new ArtBake(art, output, store).Run();
-
-        var made = Directory.GetDirectories(art).Select(f => ArtIndex.AtlasFile(Path.GetFileName(f))).Append(ArtIndex.FileName);
+        var made = new ArtBake(art, output, store).Run();
         var copies = Copies(content).ToDictionary();
         foreach (var (file, source) in copies) Copy(source, Path.Combine(output, file));
         foreach (var stale in Relative(output).Except(made).Except(copies.Keys)) File.Delete(Path.Combine(output, stale));
     }
 
-    /// <summary>What goes to the game as it is: clips and scenes from among the drawings, music but not its scores, and all the rest.</summary>
+    /// <summary>What goes to the game as it is: scenes from among the drawings, music but not its scores, and all the rest.</summary>
     private static IEnumerable<(string File, string Source)> Copies(string content)
     {
         foreach (var file in Relative(content))
@@ -24,7 +20,7 @@ internal static class ContentBake
             var source = Path.Combine(content, file);
             switch (file.Split('/'))
             {
-                case ["art", _, var name] when name.EndsWith(".json") && name != "atlas.json":
+                case ["art", _, var name] when name.EndsWith(".json") && !name.EndsWith(ClipText.Suffix) && name != "atlas.json":
                     yield return ($"art/{name}", source);
                     break;
                 case ["art", ..]:

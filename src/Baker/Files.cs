@@ -11,8 +11,11 @@ internal static class Files
         File.Move(fresh, file, overwrite: true);
     }
 
-    public static void ReplaceIfChanged(string file, byte[] content)
+    public static void ReplaceIfChanged(string file, Action<Stream> write)
     {
+        var fresh = new MemoryStream();
+        write(fresh);
+        var content = fresh.ToArray();
         if (File.Exists(file) && new FileInfo(file).Length == content.Length && File.ReadAllBytes(file).AsSpan().SequenceEqual(content)) return;
         Replace(file, stream => stream.Write(content));
     }

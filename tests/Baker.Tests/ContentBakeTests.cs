@@ -25,7 +25,10 @@ public sealed class ContentBakeTests : IDisposable
     [Fact]
     public void PartsKeepTheirPlacesJointsAndPixelsAndAreWholeInTheirFirstPose()
     {
-        Write("art/heroes/hero.clips.json", """{ "idle": { "length": 1, "parts": { "arm": [ { "at": 0, "turn": 90 } ] } } }""");
+        Write("art/heroes/hero.clips.json", """
+            { "idle": { "length": 1, "parts": { "arm": [ { "at": 0, "turn": 90 } ] } },
+              "jump": { "on": "Jump", "length": 1, "parts": { "all": [ { "at": 1, "move": [2, -8] } ] } } }
+            """);
         var index = Bake();
         var arm = Find(index, "hero/arm");
         Assert.Equal((new Vector2(40, 20), new Vector2(0.25f, 0.5f)), (arm.Size, arm.Pivot));
@@ -35,6 +38,9 @@ public sealed class ContentBakeTests : IDisposable
         Assert.Equal([("body", -1, Vector2.Zero), ("arm", 0, new Vector2(5, 5))], figure.Parts.Select(p => (p.Name, p.On, p.Pivot)));
         Near(new Bounds(new(-5, -15), new(6, 10)), figure.Idle); // the arm hangs down
         Near(figure.Idle, Find(index, "hero").Area, 5);
+
+        using var clips = File.OpenRead(Path.Combine(Output, ClipFile.Of("hero")));
+        Assert.Equal(new Vector2(1, 4), ClipFile.Read(clips)["jump"].Tracks[0].Keys[0].Pose.Move);
 
         var picture = Pixels(index, arm);
         Assert.Equal((arm.Width, arm.Height), (picture.Width, picture.Height));

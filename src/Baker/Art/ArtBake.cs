@@ -13,14 +13,22 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
     private readonly List<PictureEntry> pictures = [];
     private readonly List<FigureEntry> figures = [];
 
-    public void Run()
+    private readonly HashSet<string> made = [];
+
+    /// <summary>Bakes everything, and returns the files that belong to it.</summary>
+    public IReadOnlySet<string> Run()
     {
         var clock = Stopwatch.StartNew();
         var folders = Directory.GetDirectories(source).Order(StringComparer.Ordinal).Select(AtlasFolder.Read).ToArray();
         var drawings = Print(folders);
-        foreach (var folder in folders) WriteAtlas(folder, drawings[folder]);
-        Files.Replace(Path.Combine(output, ArtIndex.FileName), new ArtIndex([.. atlases], [.. pictures], [.. figures]).Write);
+        foreach (var folder in folders)
+        {
+            WriteAtlas(folder, drawings[folder]);
+            WriteClips(folder, drawings[folder]);
+        }
+        Write(ArtIndex.FileName, new ArtIndex([.. atlases], [.. pictures], [.. figures]).Write);
         if (store.Made > 0) Console.WriteLine($"Pressed {store.Made} of {drawings.Sum(d => d.Count())} drawings in {clock.Elapsed.TotalSeconds:0.0} s.");
+        return made;
     }
 
     private ILookup<AtlasFolder, BakedDrawing> Print(AtlasFolder[] folders)
@@ -62,7 +70,7 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
         var first = pages.Pages.Count();
         pictures.AddRange(placed.Select(p => p.IsStill ? p.Picture with { Page = p.Picture.Page + first } : p.Picture));
         atlases.Add(new AtlasEntry(folder.Name, folder.Press != "landscape", [.. pages.Pages.Concat(stills.Pages).Select(p => (p.Width, p.Height))]));
-        Files.ReplaceIfChanged(Path.Combine(output, ArtIndex.AtlasFile(folder.Name)), bytes.ToArray());
+        Write(ArtIndex.AtlasFile(folder.Name), bytes.WriteTo);
 
         void Add(BakedDrawing drawing, Piece[] pieces, bool isStill)
         {
@@ -73,5 +81,22 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
                 bytes.Write(piece.Bytes);
             }
         }
+    }
+
+    private void WriteClips(AtlasFolder folder, IEnumerable<BakedDrawing> drawings)
+    {
+        var figures = drawings.Where(d => d.Clips.Length > 0).ToDictionary(d => d.Name, d => d.Clips);
+        foreach (var file in Directory.GetFiles(Path.Combine(source, folder.Name), "*" + ClipText.Suffix))
+        {
+            var name = Path.GetFileName(file)[..^ClipText.Suffix.Length];
+            var clips = figures.GetValueOrDefault(name) ?? ClipText.Read(file, File.ReadAllBytes(file), null);
+            Write(ClipFile.Of(name), stream => ClipFile.Write(stream, clips));
+        }
+    }
+
+    private void Write(string file, Action<Stream> write)
+    {
+        made.Add(file);
+        Files.ReplaceIfChanged(Path.Combine(output, file), write);
     }
 }

@@ -30,14 +30,16 @@ internal sealed class BakedDrawing
         pivot = drawing.Pivot is { } point ? (point - drawing.Corner) * scale : sheet.Size * scale / 2;
 
         var settings = $"{style} {scale * sharpness}";
-        var clips = ClipSource.Beside(file);
+        var clipFile = Path.ChangeExtension(file, null) + ClipText.Suffix;
+        var clipText = File.Exists(clipFile) ? File.ReadAllBytes(clipFile) : [];
         if (drawing.Parts.Count > 0)
         {
             Parts = store.Get(source, $"{settings} parts", () => new PrintedDrawing([.. drawing.Parts.Select(p => PrintPart(press, p))])).Pieces;
             Figure = new FigureEntry(Name, scale, default, [.. drawing.Parts.Select(Describe)]);
-            var places = clips.FirstPlaces(Figure);
+            if (clipText.Length > 0) Clips = ClipText.Read(clipFile, clipText, Figure);
+            var places = FirstPlaces(Figure);
             Figure = Figure with { Idle = BoxAround(places) };
-            if (clips.Bytes.Length > 0) Whole = store.Get([.. source, .. clips.Bytes], $"{settings} still", () => new PrintedDrawing([Compose(places)])).Pieces[0];
+            if (Clips.Length > 0) Whole = store.Get([.. source, .. clipText], $"{settings} still", () => new PrintedDrawing([Compose(places)])).Pieces[0];
         }
         Whole ??= store.Get(source, settings, () => new PrintedDrawing([PrintPart(press, null)])).Pieces[0];
     }
@@ -50,6 +52,8 @@ internal sealed class BakedDrawing
 
     /// <summary>How the parts hang together.</summary>
     public FigureEntry? Figure { get; }
+
+    public Clip[] Clips { get; } = [];
 
     /// <summary>A piece as the game knows it, but without its place on a page.</summary>
     public PictureEntry Describe(Piece piece)
@@ -91,9 +95,22 @@ internal sealed class BakedDrawing
         void Draw(SKCanvas canvas) => sheet.Draw(canvas, svg.Picture!);
     }
 
+    /// <summary>Where the parts stand when the clip <c>idle</c> begins; hidden ones nowhere.</summary>
+    private Matrix3x2[] FirstPlaces(FigureEntry figure)
+    {
+        var poses = new Pose[figure.Parts.Length + 1];
+        poses.AsSpan().Fill(Pose.AsDrawn);
+        Array.Find(Clips, c => c.Name == "idle")?.AddTo(poses, 0);
+        var places = new Matrix3x2[figure.Parts.Length];
+        figure.Place(poses, places);
+        for (var i = 0; i < places.Length; i++)
+            if (poses[i + 1].IsHidden) places[i] = default;
+        return places;
+    }
+
     private Bounds BoxAround(Matrix3x2[] places)
     {
-        var points = Parts.SelectMany((piece, i) => piece.Outline.Select(p => Vector2.Transform(FromPivotOfPixel(p), places[i]))).ToList();
+        var points = Parts.SelectMany((piece, i) => places[i] == default ? [] : piece.Outline.Select(p => Vector2.Transform(FromPivotOfPixel(p), places[i]))).ToList();
         return points.Count == 0 ? default : new Bounds(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
     }
 

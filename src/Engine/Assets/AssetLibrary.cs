@@ -87,16 +87,16 @@ public sealed class AssetLibrary
     {
         if (figures.TryGetValue(drawing, out var known)) return known;
         var entry = Array.Find(index.Figures, f => f.Name == drawing);
-        if (entry is not null) return figures[drawing] = new Figure(entry, [.. entry.Parts.Select(p => Picture($"{drawing}/{p.Name}"))], ReadClips(drawing, entry));
+        if (entry is not null) return figures[drawing] = new Figure(entry, [.. entry.Parts.Select(p => Picture($"{drawing}/{p.Name}"))], Clips(drawing));
 
         // A drawing in one piece, or none at all.
         var whole = Picture(drawing);
         return figures[drawing] = new Figure(new FigureEntry(drawing, 1, whole.Area, [new PartEntry("", -1, Vector2.Zero, 0)]), [whole], Clips(ClipFile.Common));
     }
 
-    /// <summary>The clips of a file that moves no parts.</summary>
+    /// <summary>The clips of a drawing, or of a file that moves no parts.</summary>
     internal IReadOnlyDictionary<string, Clip> Clips(string file) =>
-        clips.TryGetValue(file, out var known) ? known : clips[file] = ReadClips(file, null);
+        clips.TryGetValue(file, out var known) ? known : clips[file] = ReadClips(file);
 
     /// <summary>Hands over on the main thread what has arrived in the background.</summary>
     internal void Finish()
@@ -176,14 +176,16 @@ public sealed class AssetLibrary
         }
     }
 
-    private IReadOnlyDictionary<string, Clip> ReadClips(string name, FigureEntry? figure)
+    private IReadOnlyDictionary<string, Clip> ReadClips(string name)
     {
-        var file = Path.Combine(ContentFolder, "art", name + ClipFile.Suffix);
+        var file = Path.Combine(ContentFolder, ClipFile.Of(name));
+        if (!File.Exists(file)) return new Dictionary<string, Clip>();
         try
         {
-            return File.Exists(file) ? ClipFile.Read(File.ReadAllBytes(file), figure) : new Dictionary<string, Clip>();
+            using var stream = File.OpenRead(file);
+            return ClipFile.Read(stream);
         }
-        catch (Exception fault) when (fault is IOException or System.Text.Json.JsonException)
+        catch (IOException fault)
         {
             session.Log.Error($"[Assets] The clips {file} cannot be read: {fault.Message}");
             return new Dictionary<string, Clip>();

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>One movement of a figure.</summary>
-/// <param name="On">The trigger, flag or value (<c>Name=1</c>) that starts it as a state.</param>
+/// <param name="On">The trigger, flag or value (<c>Name=1</c>) that starts it as a state; empty for none.</param>
 /// <param name="Aims">While it plays, the figure points its weapon where it aims.</param>
-internal sealed record Clip(string Name, float Length, bool Loops, string? On, bool Aims, Track[] Tracks, ClipEvent[] Events)
+internal sealed record Clip(string Name, float Length, bool Loops, string On, bool Aims, Track[] Tracks, ClipEvent[] Events)
 {
     /// <summary>A movement that ends in another pose than it began in: whoever has fallen stays down.</summary>
     public bool Stays { get; } = !Loops && Tracks.Any(t => t.Keys[^1].Pose != Pose.AsDrawn);

@@ -8,7 +8,7 @@ internal sealed class TestArt : IDisposable
 {
     private readonly string folder = Path.Combine(Path.GetTempPath(), "paper-ward-tests", Guid.NewGuid().ToString("N"));
 
-    public TestArt(string clips = "{}", string common = "{}")
+    public TestArt(Clip[]? clips = null, Clip[]? common = null)
     {
         Directory.CreateDirectory(Path.Combine(folder, "art"));
         var square = new SKBitmap(8, 8);
@@ -22,8 +22,8 @@ internal sealed class TestArt : IDisposable
         var parts = new PartEntry[] { new("body", -1, Vector2.Zero, 0), new("arm", 0, new Vector2(0, 10), 1) };
         using (var index = File.Create(Path.Combine(folder, ArtIndex.FileName)))
             new ArtIndex([new("heroes", false, [(32, 16)])], [Picture("hero/body", 0), Picture("hero/arm", 1)], [new("hero", 2, new Bounds(new(-10, 0), new(10, 50)), parts)]).Write(index);
-        File.WriteAllText(Path.Combine(folder, "art", "hero" + ClipFile.Suffix), clips);
-        File.WriteAllText(Path.Combine(folder, "art", ClipFile.Common + ClipFile.Suffix), common);
+        using (var file = File.Create(Path.Combine(folder, ClipFile.Of("hero")))) ClipFile.Write(file, clips ?? []);
+        using (var file = File.Create(Path.Combine(folder, ClipFile.Of(ClipFile.Common)))) ClipFile.Write(file, common ?? []);
     }
 
     public string AtlasFile => Path.Combine(folder, ArtIndex.AtlasFile("heroes"));

@@ -2,22 +2,19 @@ namespace Engine.Tests;
 
 public sealed class AnimatorTests : IDisposable
 {
-    private const string Clips = """
-        {
-          "idle":   { "length": 1, "loop": true, "ease": "linear", "parts": { "body": [ { "at": 0, "turn": 10 } ] } },
-          "strike": { "on": "Attack", "length": 0.5, "ease": "linear", "parts": { "body": [ { "at": 0.25, "turn": 20 }, { "at": 0.5 } ] },
-                      "events": [ { "at": 0.25, "call": "Hit", "with": 3 } ] },
-          "fall":   { "on": "Dead", "length": 0.2, "parts": { "all": [ { "at": 0.2, "turn": 90 } ] } },
-          "cast":   { "on": "Skill", "length": 0.5, "loop": true, "parts": { "body": [ { "at": 0, "turn": 5, "move": [3, 4] } ] } },
-          "draw":   { "on": "Bow=1", "aims": true, "length": 1, "loop": true, "parts": { "arm": [ { "at": 0 } ] } },
-          "loose":  { "on": "Bow=2", "length": 0.1, "parts": { "arm": [ { "at": 0, "hidden": true } ] } }
-        }
-        """;
+    private const int Whole = 0, Body = 1, Arm = 2;
 
-    private const string Common = """
-        { "burn": { "on": "Dissolve", "length": 0.5, "ease": "linear", "parts": { "all": [ { "at": 0 }, { "at": 0.5, "dissolve": 1 } ] },
-                    "events": [ { "at": 0.5, "call": "Gone" } ] } }
-        """;
+    private static readonly Clip[] Clips =
+    [
+        new("idle", 1, true, "", false, [Moves(Body, At(0, turn: -10))], []),
+        new("strike", 0.5f, false, "Attack", false, [Moves(Body, At(0.25f, turn: -20), At(0.5f))], [new(0.25f, "Hit", 3)]),
+        new("fall", 0.2f, false, "Dead", false, [Moves(Whole, At(0.2f, turn: -90))], []),
+        new("cast", 0.5f, true, "Skill", false, [Moves(Body, At(0, turn: -5, x: 6))], []),
+        new("draw", 1, true, "Bow=1", true, [], []),
+        new("loose", 0.1f, false, "Bow=2", false, [Moves(Arm, At(0, hidden: true))], []),
+    ];
+
+    private static readonly Clip[] Common = [new("burn", 0.5f, false, "Dissolve", false, [Moves(Whole, At(0), At(0.5f, dissolve: 1))], [new(0.5f, "Gone")])];
 
     private readonly TestArt art = new(Clips, Common);
     private readonly Session session;
@@ -32,7 +29,12 @@ public sealed class AnimatorTests : IDisposable
         session.Run(10);
     }
 
-    private float BodyTurn => hero.Poses[1].Turn;
+    private float BodyTurn => hero.Poses[Body].Turn;
+
+    private static Track Moves(int part, params ClipKey[] keys) => new(part, keys);
+
+    private static ClipKey At(float time, float turn = 0, float x = 0, float dissolve = 0, bool hidden = false) =>
+        new(time, new Pose(new Vector2(x, 0), turn, Vector2.One, dissolve, hidden), Ease.Linear);
 
     public void Dispose()
     {
@@ -67,7 +69,7 @@ public sealed class AnimatorTests : IDisposable
         animator.SetBool("Skill", true);
         session.Run(60);
         Assert.Equal("cast", animator.State);
-        Assert.Equal(new Vector2(6, -8), hero.Poses[1].Move); // two pixels for a unit, and up is up
+        Assert.Equal((-15f, 6f), (BodyTurn, hero.Poses[Body].Move.X));
         animator.SetTrigger("Attack");
         Assert.Equal("strike", animator.State);
         session.Run(31);
@@ -82,13 +84,13 @@ public sealed class AnimatorTests : IDisposable
         hero.AimAngle = 52;
         animator.SetInt("Bow", 1);
         session.Run(10);
-        Assert.Equal(10, hero.Poses[2].Turn, 0.01f); // the arm is drawn at 42 degrees
+        Assert.Equal(10, hero.Poses[Arm].Turn, 0.01f); // the arm is drawn at 42 degrees
         animator.SetInt("Bow", 2);
         session.Run(30);
-        Assert.Equal(("loose", true), (animator.State, hero.Poses[2].IsHidden));
+        Assert.Equal(("loose", true), (animator.State, hero.Poses[Arm].IsHidden));
         animator.SetInt("Bow", 0);
         session.Run(10);
-        Assert.Equal(("", false, 0f), (animator.State, hero.Poses[2].IsHidden, hero.Poses[2].Turn));
+        Assert.Equal(("", false, 0f), (animator.State, hero.Poses[Arm].IsHidden, hero.Poses[Arm].Turn));
     }
 
     [Fact]
@@ -96,7 +98,7 @@ public sealed class AnimatorTests : IDisposable
     {
         animator.SetTrigger("Dead");
         session.Run(120);
-        Assert.Equal(-90, hero.Poses[0].Turn, 0.01f);
+        Assert.Equal(-90, hero.Poses[Whole].Turn, 0.01f);
     }
 
     [Fact]
@@ -104,7 +106,7 @@ public sealed class AnimatorTests : IDisposable
     {
         animator.SetBool("Skill", true);
         session.Run(3);
-        Assert.InRange(hero.Poses[1].Move.X, 1, 5);
+        Assert.InRange(hero.Poses[Body].Move.X, 1, 5);
     }
 
     [Fact]
