@@ -28,7 +28,7 @@ public sealed class Session : IDisposable
         Pools = new ObjectPools(this);
         Input = new InputState(platform.Input, Time);
         Pointer = new PointerDispatch(this);
-        Screen = new View(platform);
+        Screen = new View(this);
         Audio = new Mixer(this, platform.Sound);
         Store = platform.Store;
         Texts = new Localisation(this);

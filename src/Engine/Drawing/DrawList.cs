@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -8,35 +9,178 @@ namespace Engine;
 /// </summary>
 public sealed class DrawList
 {
+    /// <summary>How far an outline or a blur reaches beyond the picture, in pixels at 1080 lines.</summary>
+    private const float Reach = 8;
+
+    private readonly Texture white = new(1, 1) { Pixels = [uint.MaxValue], IsFixed = true };
+    private readonly List<Batch> batches = [];
+    private readonly List<LookRow> looks = [];
+    private Vertex[] vertices = new Vertex[4096];
+    private int count;
+    private Batch open;
+    private uint packedColor;
+
     /// <summary>From the coordinates of the thing that is being drawn to pixels of the window, counted from the lower left corner.</summary>
     public Matrix3x2 Place { get; internal set; }
 
     /// <summary>The colour of the thing that is being drawn, faded by the groups above it. Every quad is multiplied by it.</summary>
-    public Color Color { get; internal set; }
+    public Color Color
+    {
+        get;
+        internal set
+        {
+            field = value;
+            packedColor = Pack(value);
+        }
+    }
 
     /// <summary>The look of the thing that is being drawn.</summary>
     public Look Look { get; internal set; }
 
+    /// <summary>The thing that is being drawn adds its light to what lies behind, instead of covering it.</summary>
+    public bool Glows { get; internal set; }
+
+    /// <summary>What nothing covers.</summary>
+    public Color Background { get; private set; }
+
+    /// <summary>The size of the window in pixels.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>Four corners for every quad, in turn.</summary>
+    public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, count);
+
+    public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
+
+    /// <summary>What the vertices with a look point to, from 1.</summary>
+    public ReadOnlySpan<LookRow> Looks => CollectionsMarshal.AsSpan(looks);
+
     /// <summary>A rectangle that shows part of a texture.</summary>
     /// <param name="area">Its corners in the coordinates of the thing.</param>
     /// <param name="cut">What of the texture lies at the lower left corner (Min) and at the upper right one (Max), from 0,0 to 1,1.</param>
-    public void Quad(Texture texture, Bounds area, Bounds cut) => Quad(texture, area, cut, Color.White);
+    public void Quad(Texture texture, Bounds area, Bounds cut) => Quad(texture, area, cut, packedColor);
 
     /// <summary>The same in a colour of its own, multiplied by that of the thing.</summary>
-    public void Quad(Texture texture, Bounds area, Bounds cut, Color tint) => throw new NotImplementedException();
+    public void Quad(Texture texture, Bounds area, Bounds cut, Color tint) => Quad(texture, area, cut, Pack(Color * tint));
+
+    /// <summary>A rectangle of one colour.</summary>
+    public void Box(Bounds area, Color tint) => Quad(white, area, default, Pack(Color * tint));
 
     /// <summary>
     /// Shows part of a texture pixel for pixel, on whole pixels of the window: for letters that were drawn for exactly this size.
     /// <paramref name="corner"/> is the lower left one in the coordinates of the thing; turning and scaling are left out.
     /// </summary>
-    public void SharpQuad(Texture texture, Vector2 corner, Bounds cut, Color tint) => throw new NotImplementedException();
+    public void SharpQuad(Texture texture, Vector2 corner, Bounds cut, Color tint)
+    {
+        var place = Place;
+        var pixel = Vector2.Transform(corner, place);
+        Place = Matrix3x2.CreateTranslation(MathF.Round(pixel.X), MathF.Round(pixel.Y));
+        Quad(texture, new Bounds(Vector2.Zero, Vector2.Abs(cut.Size) * new Vector2(texture.Width, texture.Height)), cut, tint);
+        Place = place;
+    }
 
     /// <summary>Any four corners, in turn: for lines, arcs and slices. Two equal ones make a triangle.</summary>
-    public void Quad(Texture texture, in Corner a, in Corner b, in Corner c, in Corner d) => throw new NotImplementedException();
+    public void Quad(Texture texture, in Corner a, in Corner b, in Corner c, in Corner d)
+    {
+        var look = LookOf(new Bounds(Vector2.Zero, Vector2.One));
+        var quad = Add(texture);
+        quad[0] = new Vertex(Vector2.Transform(a.Place, Place), a.Cut, look, Pack(Color * a.Tint));
+        quad[1] = new Vertex(Vector2.Transform(b.Place, Place), b.Cut, look, Pack(Color * b.Tint));
+        quad[2] = new Vertex(Vector2.Transform(c.Place, Place), c.Cut, look, Pack(Color * c.Tint));
+        quad[3] = new Vertex(Vector2.Transform(d.Place, Place), d.Cut, look, Pack(Color * d.Tint));
+    }
 
-    /// <summary>A rectangle of one colour.</summary>
-    public void Box(Bounds area, Color tint) => throw new NotImplementedException();
+    internal void Begin(Vector2 size, Color background)
+    {
+        (Size, Background) = (size, background);
+        count = 0;
+        open = default;
+        batches.Clear();
+        looks.Clear();
+    }
+
+    /// <summary>Only pixels inside this box are drawn from here on.</summary>
+    internal void SetClip(Clip clip)
+    {
+        if (clip != open.Clip) Close(open.Texture, clip);
+    }
+
+    internal void End() => Close(null!, default);
+
+    private void Quad(Texture texture, Bounds area, Bounds cut, uint color)
+    {
+        var look = LookOf(cut);
+        if (look != 0 && Look.ReachesOut) Widen(ref area, ref cut);
+        var place = Place;
+        var corner = Vector2.Transform(area.Min, place);
+        var size = area.Max - area.Min;
+        var right = new Vector2(place.M11, place.M12) * size.X;
+        var up = new Vector2(place.M21, place.M22) * size.Y;
+        var quad = Add(texture);
+        quad[0] = new Vertex(corner, cut.Min, look, color);
+        quad[1] = new Vertex(corner + right, new Vector2(cut.Max.X, cut.Min.Y), look, color);
+        quad[2] = new Vertex(corner + right + up, cut.Max, look, color);
+        quad[3] = new Vertex(corner + up, new Vector2(cut.Min.X, cut.Max.Y), look, color);
+    }
+
+    private Span<Vertex> Add(Texture texture)
+    {
+        if (!ReferenceEquals(texture, open.Texture)) Close(texture, open.Clip);
+        if (count + 4 > vertices.Length) Array.Resize(ref vertices, vertices.Length * 2);
+        count += 4;
+        return vertices.AsSpan(count - 4, 4);
+    }
+
+    private void Close(Texture texture, Clip clip)
+    {
+        var quads = count / 4 - open.FirstQuad;
+        if (quads > 0) batches.Add(open with { Quads = quads });
+        open = new Batch(texture, clip, count / 4, 0);
+    }
+
+    private float LookOf(Bounds cut)
+    {
+        if (Look.IsPlain) return 0;
+        looks.Add(new LookRow(Look, cut));
+        return looks.Count;
+    }
+
+    /// <summary>Makes room around a picture for what its look adds outside.</summary>
+    private void Widen(ref Bounds area, ref Bounds cut)
+    {
+        var margin = new Vector2(Reach * Size.Y / 1080) / new Vector2(new Vector2(Place.M11, Place.M12).Length(), new Vector2(Place.M21, Place.M22).Length());
+        var share = margin / area.Size * cut.Size;
+        area = new Bounds(area.Min - margin, area.Max + margin);
+        cut = new Bounds(cut.Min - share, cut.Max + share);
+    }
+
+    /// <summary>With the colour multiplied by the cover, light that is added is simply light without cover.</summary>
+    private uint Pack(Color color) => new Color(color.R * color.A, color.G * color.A, color.B * color.A, Glows ? 0 : color.A).Packed;
 }
 
-/// <summary>A corner of a quad: its place, what of the texture lies there, and its colour.</summary>
+/// <summary>A corner of a quad as a renderer says it: its place, what of the texture lies there, and its colour.</summary>
 public readonly record struct Corner(Vector2 Place, Vector2 Cut, Color Tint);
+
+/// <summary>A corner of a quad as the graphics card reads it: in pixels of the window, with the colour multiplied by its cover.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public readonly record struct Vertex(Vector2 Place, Vector2 Cut, float Look, uint Color);
+
+/// <summary>A look as the graphics card reads it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public readonly record struct LookRow(Color Flash, Color Outline, float Dissolve, float Fog, float Blur, float Unused, Vector2 CutFrom, Vector2 CutTo)
+{
+    /// <param name="cut">Beyond it lie other pictures, which an outline or a blur must not see.</param>
+    public LookRow(in Look look, Bounds cut)
+        : this(look.Flash, look.Outline, look.Dissolve, look.Fog, look.Blur, 0, Vector2.Min(cut.Min, cut.Max), Vector2.Max(cut.Min, cut.Max)) { }
+}
+
+/// <summary>Quads in a row that the graphics card draws in one go.</summary>
+public readonly record struct Batch(Texture Texture, Clip Clip, int FirstQuad, int Quads);
+
+/// <summary>The pixels of the window that a mask leaves open, from the lower left corner up to, but without, the upper right one.</summary>
+public readonly record struct Clip(int Left, int Bottom, int Right, int Top)
+{
+    public Clip Within(Clip other) =>
+        new(Math.Max(Left, other.Left), Math.Max(Bottom, other.Bottom), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
+
+    public bool IsEmpty => Right <= Left || Top <= Bottom;
+}

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Changes how everything on its object and below it is drawn: a canvas, a fading group, a mask.</summary>
@@ -21,21 +23,28 @@ internal enum DrawStage : byte
 }
 
 /// <summary>What an object hands down to all that is drawn below it.</summary>
-internal struct DrawState()
+internal struct DrawState(Matrix3x2 worldToPixels, Clip window)
 {
     public DrawStage Stage;
 
     /// <summary>Fades everything below; multiply it.</summary>
     public float Alpha = 1;
 
-    internal int Clip;
-    internal bool IsOne;
-    internal int Layer, Order;
-    internal DrawList List = null!;
+    /// <summary>What the masks leave open.</summary>
+    public Clip Clip = window;
 
-    /// <summary>Cuts off what lies outside a box in the object's own coordinates, and outside the masks above.</summary>
-    public void ClipTo(SceneObject owner, Bounds box) => throw new NotImplementedException();
+    /// <summary>From the coordinates of the stage to pixels of the window.</summary>
+    public readonly Matrix3x2 ToPixels => Stage == DrawStage.OverlayCanvas ? Matrix3x2.Identity : worldToPixels;
 
-    /// <summary>Draws everything below together, in the place of a single thing with this layer and order.</summary>
-    public void DrawAsOne(int sortingLayer, int order) => (IsOne, Layer, Order) = (true, sortingLayer, order);
+    /// <summary>Everything from here on is drawn together, in the place of a single thing with this layer and order.</summary>
+    public (int Layer, int Order)? DrawnAsOne;
+
+    /// <summary>Cuts off what lies outside a box in the object's own coordinates.</summary>
+    public void ClipTo(SceneObject owner, Bounds box)
+    {
+        var pixels = box.Through(owner.World * ToPixels);
+        Clip = Clip.Within(new Clip(Round(pixels.Min.X), Round(pixels.Min.Y), Round(pixels.Max.X), Round(pixels.Max.Y)));
+
+        static int Round(float pixel) => (int)MathF.Round(Math.Clamp(pixel, -1e6f, 1e6f));
+    }
 }

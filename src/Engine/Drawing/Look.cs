@@ -19,4 +19,9 @@ public readonly record struct Look
 
     /// <summary>0 sharp to 1.</summary>
     public float Blur { get; init; }
+
+    internal bool IsPlain => Flash.A <= 0 && Outline.A <= 0 && Dissolve <= 0 && Fog <= 0 && Blur <= 0;
+
+    /// <summary>Adds something outside the picture.</summary>
+    internal bool ReachesOut => Outline.A > 0 || Blur > 0;
 }

@@ -28,4 +28,12 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
     }
 
     public Bounds With(Bounds other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+
+    /// <summary>The upright box around this one after it has been moved, turned and scaled.</summary>
+    public Bounds Through(Matrix3x2 matrix)
+    {
+        Vector2 a = Vector2.Transform(Min, matrix), b = Vector2.Transform(Max, matrix);
+        Vector2 c = Vector2.Transform(new Vector2(Min.X, Max.Y), matrix), d = Vector2.Transform(new Vector2(Max.X, Min.Y), matrix);
+        return new Bounds(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -33,6 +34,9 @@ public sealed class SceneLoader
     public Scene Survivors { get; }
 
     public bool IsLoading => loads.Count > 0;
+
+    /// <summary>The scenes that come and go, in the order in which they came.</summary>
+    internal ReadOnlySpan<Scene> LoadedScenes => CollectionsMarshal.AsSpan(loaded);
 
     /// <summary>Makes a scene known. <paramref name="atlases"/> are read before it appears.</summary>
     public void Define(string name, Func<IEnumerable<SceneObject>> build, params string[] atlases) =>
