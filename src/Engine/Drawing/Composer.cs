@@ -20,7 +20,7 @@ internal sealed class Composer(Session session)
     {
         var view = session.Screen;
         var toPixels = view.WorldToPixels(share);
-        var window = new Clip(0, 0, (int)view.Size.X, (int)view.Size.Y);
+        var window = new PixelBox(0, 0, (int)view.Size.X, (int)view.Size.Y);
         found.Clear();
         groups.Clear();
         number = 0;
@@ -47,8 +47,8 @@ internal sealed class Composer(Session session)
         foreach (var component in at.Components)
             if (component is DrawScope { IsRunning: true } scope) scope.Enter(ref state);
         if (state.Alpha <= 0 || state.Clip.IsEmpty) return;
-        var group = state.DrawnAsOne;
-        state.DrawnAsOne = null;
+        var group = state.Group;
+        state.Group = null;
 
         foreach (var component in at.Components)
             if (component is Renderer { IsRunning: true } renderer)
@@ -118,7 +118,7 @@ internal sealed class Composer(Session session)
         public readonly ulong Key = key;
         public readonly DrawStage Stage = state.Stage;
         public readonly float Alpha = state.Alpha;
-        public readonly Clip Clip = state.Clip;
+        public readonly PixelBox Clip = state.Clip;
         public Renderer? Renderer;
         public int First, Count;
     }

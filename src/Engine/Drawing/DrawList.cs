@@ -81,7 +81,7 @@ public sealed class DrawList
     /// <summary>Any four corners, in turn: for lines, arcs and slices. Two equal ones make a triangle.</summary>
     public void Quad(Texture texture, in Corner a, in Corner b, in Corner c, in Corner d)
     {
-        var look = LookOf(new Bounds(Vector2.Zero, Vector2.One));
+        var look = LookOf(new Bounds(Vector2.Min(Vector2.Min(a.Cut, b.Cut), Vector2.Min(c.Cut, d.Cut)), Vector2.Max(Vector2.Max(a.Cut, b.Cut), Vector2.Max(c.Cut, d.Cut))));
         var quad = Add(texture);
         quad[0] = new Vertex(Vector2.Transform(a.Place, Place), a.Cut, look, Pack(Color * a.Tint));
         quad[1] = new Vertex(Vector2.Transform(b.Place, Place), b.Cut, look, Pack(Color * b.Tint));
@@ -99,7 +99,7 @@ public sealed class DrawList
     }
 
     /// <summary>Only pixels inside this box are drawn from here on.</summary>
-    internal void SetClip(Clip clip)
+    internal void SetClip(PixelBox clip)
     {
         if (clip != open.Clip) Close(open.Texture, clip);
     }
@@ -130,7 +130,7 @@ public sealed class DrawList
         return vertices.AsSpan(count - 4, 4);
     }
 
-    private void Close(Texture texture, Clip clip)
+    private void Close(Texture texture, PixelBox clip)
     {
         var quads = count / 4 - open.FirstQuad;
         if (quads > 0) batches.Add(open with { Quads = quads });
@@ -174,12 +174,12 @@ public readonly record struct LookRow(Color Flash, Color Outline, float Dissolve
 }
 
 /// <summary>Quads in a row that the graphics card draws in one go.</summary>
-public readonly record struct Batch(Texture Texture, Clip Clip, int FirstQuad, int Quads);
+public readonly record struct Batch(Texture Texture, PixelBox Clip, int FirstQuad, int Quads);
 
 /// <summary>The pixels of the window that a mask leaves open, from the lower left corner up to, but without, the upper right one.</summary>
-public readonly record struct Clip(int Left, int Bottom, int Right, int Top)
+public readonly record struct PixelBox(int Left, int Bottom, int Right, int Top)
 {
-    public Clip Within(Clip other) =>
+    public PixelBox Within(PixelBox other) =>
         new(Math.Max(Left, other.Left), Math.Max(Bottom, other.Bottom), Math.Min(Right, other.Right), Math.Min(Top, other.Top));
 
     public bool IsEmpty => Right <= Left || Top <= Bottom;

@@ -23,7 +23,7 @@ internal enum DrawStage : byte
 }
 
 /// <summary>What an object hands down to all that is drawn below it.</summary>
-internal struct DrawState(Matrix3x2 worldToPixels, Clip window)
+internal struct DrawState(Matrix3x2 worldToPixels, PixelBox window)
 {
     public DrawStage Stage;
 
@@ -31,19 +31,21 @@ internal struct DrawState(Matrix3x2 worldToPixels, Clip window)
     public float Alpha = 1;
 
     /// <summary>What the masks leave open.</summary>
-    public Clip Clip = window;
+    public PixelBox Clip = window;
 
     /// <summary>From the coordinates of the stage to pixels of the window.</summary>
     public readonly Matrix3x2 ToPixels => Stage == DrawStage.OverlayCanvas ? Matrix3x2.Identity : worldToPixels;
 
-    /// <summary>Everything from here on is drawn together, in the place of a single thing with this layer and order.</summary>
-    public (int Layer, int Order)? DrawnAsOne;
+    internal (int Layer, int Order)? Group;
+
+    /// <summary>Draws everything from here on together, in the place of a single thing with this layer and order.</summary>
+    public void DrawAsOne(int sortingLayer, int order) => Group = (sortingLayer, order);
 
     /// <summary>Cuts off what lies outside a box in the object's own coordinates.</summary>
     public void ClipTo(SceneObject owner, Bounds box)
     {
         var pixels = box.Through(owner.World * ToPixels);
-        Clip = Clip.Within(new Clip(Round(pixels.Min.X), Round(pixels.Min.Y), Round(pixels.Max.X), Round(pixels.Max.Y)));
+        Clip = Clip.Within(new PixelBox(Round(pixels.Min.X), Round(pixels.Min.Y), Round(pixels.Max.X), Round(pixels.Max.Y)));
 
         static int Round(float pixel) => (int)MathF.Round(Math.Clamp(pixel, -1e6f, 1e6f));
     }

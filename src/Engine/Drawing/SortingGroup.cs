@@ -6,5 +6,5 @@ public sealed class SortingGroup : DrawScope
     public int SortingLayer { get; set; }
     public int Order { get; set; }
 
-    internal override void Enter(ref DrawState state) => state.DrawnAsOne = (SortingLayer, Order);
+    internal override void Enter(ref DrawState state) => state.DrawAsOne(SortingLayer, Order);
 }
