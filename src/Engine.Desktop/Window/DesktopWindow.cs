@@ -1,0 +1,95 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>The window on the player's screen. There is one at a time, and the thread that opened it draws.</summary>
+public sealed unsafe class DesktopWindow : IWindow, IDisposable
+{
+    private static readonly Vector2 Smallest = new(320, 180);
+
+    private readonly GraphicsCard card;
+    private WindowMode mode;
+
+    public DesktopWindow(string title, Vector2 size)
+    {
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
+        if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow; // elsewhere a window counts real pixels by itself
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(flags);
+        Raylib.InitWindow((int)size.X, (int)size.Y, title);
+        Raylib.SetWindowMinSize((int)Smallest.X, (int)Smallest.Y);
+        card = new GraphicsCard();
+        Size = size;
+        Poll();
+    }
+
+    /// <summary>The size in real pixels. While the window is minimised it keeps its last one.</summary>
+    public Vector2 Size { get; private set; }
+
+    public Vector2 ScreenSize => new(Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor()), Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()));
+
+    public bool HasFocus => Raylib.IsWindowFocused();
+
+    /// <summary>False while there is nothing to draw on.</summary>
+    public bool IsVisible { get; private set; }
+
+    /// <summary>The player has pressed the window's close button since the last <see cref="Poll"/>.</summary>
+    public bool IsAskedToClose => Raylib.WindowShouldClose();
+
+    public bool HasVerticalSync => Raylib.IsWindowState(ConfigFlags.VSyncHint);
+
+    /// <summary>How many pictures the screen shows in a second.</summary>
+    public float RefreshRate { get; private set; }
+
+    /// <summary>Takes in what has happened to the window, and the presses and movements made in it.</summary>
+    public void Poll()
+    {
+        Raylib.PollInputEvents();
+        var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        IsVisible = size is { X: > 0, Y: > 0 } && !Raylib.IsWindowMinimized();
+        if (IsVisible) Size = size;
+        RefreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is var rate and > 0 ? rate : 60;
+    }
+
+    public void Show(DrawList list)
+    {
+        card.Draw(list);
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Writes what would now be seen into a PNG file.</summary>
+    public void Save(DrawList list, string file)
+    {
+        card.Draw(list);
+        var (width, height) = ((int)list.Size.X, (int)list.Size.Y);
+        var image = new Raylib_cs.Image
+        {
+            Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        Raylib.ExportImage(image, file);
+        Raylib.UnloadImage(image);
+    }
+
+    public void Apply(Vector2 size, WindowMode mode, bool verticalSync)
+    {
+        if (verticalSync) Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        if (mode == this.mode && (mode == WindowMode.Borderless || size == Size)) return;
+
+        Leave(this.mode);
+        if (mode != WindowMode.Borderless) Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        if (mode == WindowMode.Borderless) Raylib.ToggleBorderlessWindowed();
+        if (mode == WindowMode.FullScreen) Raylib.ToggleFullscreen();
+        this.mode = mode;
+        Poll();
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    private static void Leave(WindowMode mode)
+    {
+        if (mode == WindowMode.Borderless) Raylib.ToggleBorderlessWindowed();
+        if (mode == WindowMode.FullScreen) Raylib.ToggleFullscreen();
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws what the game has put together. One shader knows all looks, so that surfaces with different ones go in one batch.</summary>
+internal sealed unsafe class GraphicsCard
+{
+    /// <summary>As many as 16-bit numbers can tell corners apart.</summary>
+    private const int QuadsInBuffer = ushort.MaxValue / 4;
+
+    private const int Float = 0x1406, UnsignedByte = 0x1401; // as OpenGL calls them
+
+    private readonly TextureStore textures = new();
+    private readonly LookTable looks = new();
+    private readonly uint shader;
+    private readonly int windowSize;
+
+    /// <summary>Used in turn: the card may still read those of the last pictures.</summary>
+    private readonly (uint Array, uint Corners)[] buffers = new (uint, uint)[3];
+    private int turn;
+
+    public GraphicsCard()
+    {
+        shader = Compile("surface.vert", "surface.frag");
+        windowSize = Find("window");
+        Rlgl.EnableShader(shader);
+        var unit = LookTable.Unit;
+        Rlgl.SetUniform(Find("looks"), &unit, (int)ShaderUniformDataType.Int, 1);
+
+        var indices = IndicesOfQuads();
+        for (var i = 0; i < buffers.Length; i++) buffers[i] = CreateBuffer(indices);
+        Rlgl.DisableBackfaceCulling(); // mirrored pictures have their back to us
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+    }
+
+    public void Draw(DrawList list)
+    {
+        var size = list.Size;
+        var (width, height) = ((int)size.X, (int)size.Y);
+        Rlgl.Viewport(0, 0, width, height);
+        var background = list.Background.Packed;
+        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
+        Rlgl.ClearScreenBuffers();
+
+        foreach (var batch in list.Batches) textures.Prepare(batch.Texture);
+        looks.Write(list.Looks);
+        Rlgl.EnableShader(shader);
+        Rlgl.SetUniform(windowSize, &size, (int)ShaderUniformDataType.Vec2, 1);
+        for (var first = 0; first < list.Vertices.Length / 4; first += QuadsInBuffer) DrawPart(list, first);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Draws as many quads as fit into a buffer.</summary>
+    private void DrawPart(DrawList list, int first)
+    {
+        var end = Math.Min(first + QuadsInBuffer, list.Vertices.Length / 4);
+        var (array, corners) = buffers[turn = (turn + 1) % buffers.Length];
+        Rlgl.EnableVertexArray(array);
+        fixed (Vertex* vertices = list.Vertices[(first * 4)..(end * 4)])
+            Rlgl.UpdateVertexBuffer(corners, vertices, (end - first) * 4 * sizeof(Vertex), 0);
+
+        foreach (var batch in list.Batches)
+        {
+            var (from, to) = (Math.Max(batch.FirstQuad, first), Math.Min(batch.FirstQuad + batch.Quads, end));
+            if (from >= to) continue;
+            textures.Use(batch.Texture);
+            Cut(batch.Clip, list.Size);
+            Rlgl.DrawVertexArrayElements((from - first) * 6, (to - from) * 6, null);
+        }
+    }
+
+    private static void Cut(PixelBox clip, Vector2 size)
+    {
+        if (clip == new PixelBox(0, 0, (int)size.X, (int)size.Y))
+        {
+            Rlgl.DisableScissorTest();
+            return;
+        }
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(clip.Left, clip.Bottom, clip.Right - clip.Left, clip.Top - clip.Bottom);
+    }
+
+    private static (uint Array, uint Corners) CreateBuffer(ushort[] indices)
+    {
+        var array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        var corners = Rlgl.LoadVertexBuffer(null, QuadsInBuffer * 4 * sizeof(Vertex), true);
+        SetPart(0, 2, Float, 0);
+        SetPart(1, 2, Float, 8);
+        SetPart(2, 1, Float, 16);
+        SetPart(3, 4, UnsignedByte, 20);
+        fixed (ushort* numbers = indices) Rlgl.LoadVertexBufferElement(numbers, indices.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+        return (array, corners);
+
+        static void SetPart(uint location, int size, int type, int offset)
+        {
+            Rlgl.SetVertexAttribute(location, size, type, type == UnsignedByte, sizeof(Vertex), offset);
+            Rlgl.EnableVertexAttribute(location);
+        }
+    }
+
+    /// <summary>Two triangles for every four corners.</summary>
+    private static ushort[] IndicesOfQuads()
+    {
+        ReadOnlySpan<ushort> corners = [0, 1, 2, 0, 2, 3];
+        var indices = new ushort[QuadsInBuffer * 6];
+        for (var i = 0; i < indices.Length; i++) indices[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
+        return indices;
+    }
+
+    private int Find(string uniform)
+    {
+        fixed (byte* name = System.Text.Encoding.ASCII.GetBytes(uniform + "\0")) return Rlgl.GetLocationUniform(shader, (sbyte*)name);
+    }
+
+    private static uint Compile(string vertexShader, string fragmentShader)
+    {
+        fixed (byte* vertex = Read(vertexShader), fragment = Read(fragmentShader)) return Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+
+        static byte[] Read(string name)
+        {
+            using var stream = typeof(GraphicsCard).Assembly.GetManifestResourceStream(name)!;
+            var text = new byte[stream.Length + 1]; // ends with a zero
+            stream.ReadExactly(text, 0, text.Length - 1);
+            return text;
+        }
+    }
+}
