@@ -42,15 +42,11 @@ internal static class DrawingOrder
         return depth;
     }
 
+    /// <summary>What survives scenes lies in front of them.</summary>
     private static (int Scene, int Place) IndexOf(SceneObject target)
     {
         if (target.Parent is not null) return (0, target.SiblingIndex);
-        var scene = 0;
-        foreach (var loaded in Running.Scenes.All())
-        {
-            if (loaded == target.Scene) break;
-            scene++;
-        }
+        var scene = target.Scene == Running.Scenes.Survivors ? int.MaxValue : Running.Scenes.LoadedScenes.IndexOf(target.Scene!);
         return (scene, target.Scene?.Roots.IndexOf(target) ?? 0);
     }
 }
