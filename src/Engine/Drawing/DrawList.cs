@@ -65,19 +65,6 @@ public sealed class DrawList
     /// <summary>A rectangle of one colour.</summary>
     public void Box(Bounds area, Color tint) => Quad(white, area, default, Pack(Color * tint));
 
-    /// <summary>
-    /// Shows part of a texture pixel for pixel, on whole pixels of the window: for letters that were drawn for exactly this size.
-    /// <paramref name="corner"/> is the lower left one in the coordinates of the thing; turning and scaling are left out.
-    /// </summary>
-    public void SharpQuad(Texture texture, Vector2 corner, Bounds cut, Color tint)
-    {
-        var place = Place;
-        var pixel = Vector2.Transform(corner, place);
-        Place = Matrix3x2.CreateTranslation(MathF.Round(pixel.X), MathF.Round(pixel.Y));
-        Quad(texture, new Bounds(Vector2.Zero, Vector2.Abs(cut.Size) * new Vector2(texture.Width, texture.Height)), cut, tint);
-        Place = place;
-    }
-
     /// <summary>Any four corners, in turn: for lines, arcs and slices. Two equal ones make a triangle.</summary>
     public void Quad(Texture texture, in Corner a, in Corner b, in Corner c, in Corner d)
     {
