@@ -64,8 +64,8 @@ public class LabelDrawingTests
         var label = Write(new Label("Deals <link=\"Poison\">Poison</link> to all"));
         label.Object.Rect!.Size = new(120, 200);
 
-        Assert.Equal("Poison", label.LinkAt(new(980, 555)));
-        Assert.Null(label.LinkAt(new(980, 525)));
+        Assert.Equal("Poison", label.LinkAt(new(940, 540)));
+        Assert.Null(label.LinkAt(new(940, 570)));
         Assert.Null(label.LinkAt(new(960, 200)));
     }
 
