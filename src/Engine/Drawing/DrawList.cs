@@ -12,7 +12,6 @@ public sealed class DrawList
     /// <summary>How far an outline or a blur reaches beyond the picture, in pixels at 1080 lines.</summary>
     private const float Reach = 8;
 
-    private readonly Texture white = new(1, 1) { Pixels = [uint.MaxValue], IsFixed = true };
     private readonly List<Batch> batches = [];
     private readonly List<LookRow> looks = [];
     private Vertex[] vertices = new Vertex[4096];
@@ -40,6 +39,9 @@ public sealed class DrawList
     /// <summary>The thing that is being drawn adds its light to what lies behind, instead of covering it.</summary>
     public bool Glows { get; internal set; }
 
+    /// <summary>How many pixels of the window a unit of the thing's height has.</summary>
+    public float Scale => new Vector2(Place.M21, Place.M22).Length();
+
     /// <summary>What nothing covers.</summary>
     public Color Background { get; private set; }
 
@@ -63,7 +65,7 @@ public sealed class DrawList
     public void Quad(Texture texture, Bounds area, Bounds cut, Color tint) => Quad(texture, area, cut, Pack(Color * tint));
 
     /// <summary>A rectangle of one colour.</summary>
-    public void Box(Bounds area, Color tint) => Quad(white, area, default, Pack(Color * tint));
+    public void Box(Bounds area, Color tint) => Quad(White, area, default, Pack(Color * tint));
 
     /// <summary>Any four corners, in turn: for lines, arcs and slices. Two equal ones make a triangle.</summary>
     public void Quad(Texture texture, in Corner a, in Corner b, in Corner c, in Corner d)
@@ -75,6 +77,9 @@ public sealed class DrawList
         quad[2] = new Vertex(Vector2.Transform(c.Place, Place), c.Cut, look, Pack(Color * c.Tint));
         quad[3] = new Vertex(Vector2.Transform(d.Place, Place), d.Cut, look, Pack(Color * d.Tint));
     }
+
+    /// <summary>For what has only a colour.</summary>
+    internal Texture White { get; } = new(1, 1) { Pixels = [uint.MaxValue], IsFixed = true };
 
     internal void Begin(Vector2 size, Color background)
     {
