@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 
 namespace Engine;
 
@@ -12,7 +13,8 @@ public delegate SceneObject Template();
 public sealed class ObjectPools
 {
     private readonly Session session;
-    private readonly Dictionary<Template, Stack<Pooled>> resting = [];
+    /// <summary>By the parts of the template: as a whole, all templates have the same hash.</summary>
+    private readonly Dictionary<(MethodInfo, object?), Stack<Pooled>> resting = [];
     private readonly Dictionary<SceneObject, Pooled> taken = [];
     private readonly List<(Pooled Object, int Take, double At)> returns = [];
 
@@ -72,8 +74,9 @@ public sealed class ObjectPools
 
     private Pooled Next(Template template)
     {
-        if (resting.TryGetValue(template, out var waiting) && waiting.TryPop(out var pooled)) return pooled;
-        return new Pooled(template, template());
+        var key = (template.Method, template.Target);
+        if (!resting.TryGetValue(key, out var waiting)) resting[key] = waiting = new();
+        return waiting.TryPop(out var pooled) ? pooled : new Pooled(template(), waiting);
     }
 
     private SceneObject Wake(Pooled pooled)
@@ -93,8 +96,7 @@ public sealed class ObjectPools
         it.SetParent(null, keepPlace: false);
         shelf.Adopt(it);
         pooled.ResetPlace();
-        if (!resting.TryGetValue(pooled.Template, out var waiting)) resting[pooled.Template] = waiting = new();
-        waiting.Push(pooled);
+        pooled.Home.Push(pooled);
     }
 
     private void ForgetDestroyed()
@@ -102,21 +104,21 @@ public sealed class ObjectPools
         foreach (var it in taken.Keys.Where(static o => !o.Exists).ToArray()) taken.Remove(it);
     }
 
-    /// <summary>An object with the template it came from, and the place which that gave it.</summary>
+    /// <summary>An object with those of its kind among which it rests, and the place that its template gave it.</summary>
     private sealed class Pooled
     {
         private readonly Vector2 position, scale;
         private readonly float rotation;
 
-        public Pooled(Template template, SceneObject it)
+        public Pooled(SceneObject it, Stack<Pooled> home)
         {
             it.Active = false;
-            (Template, Object) = (template, it);
+            (Object, Home) = (it, home);
             (position, rotation, scale) = (it.Rect?.AnchoredPosition ?? it.LocalPosition, it.LocalRotation, it.LocalScale);
         }
 
-        public Template Template { get; }
         public SceneObject Object { get; }
+        public Stack<Pooled> Home { get; }
 
         /// <summary>The number of the last take; an older delayed return finds that it no longer fits.</summary>
         public int Takes { get; set; }
