@@ -20,6 +20,7 @@ public static class PaperWardGame
         SaveService.Bootstrap();
         Scenes.Define(BootScene, Boot);
         Scenes.Define(GameDataManager.TitleScene, () => []);
+        Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "landscapes");
     }
 
     private static IEnumerable<SceneObject> Boot()

@@ -3,12 +3,17 @@ namespace Game;
 /// <summary>An enemy: who it is, what it can take, how it looks and sounds.</summary>
 public sealed class EnemySO : Definition, IHasTerms
 {
-    public Template? EnemyObj { get; init; }
     public string EnemyName { get => field.Length > 0 ? field : CodeName; init; } = "";
     public EnemyKind EnemyKind { get; init; }
     public int Id { get; init; }
+
+    /// <summary>The name of the drawing that moves.</summary>
+    public string Figure { get; init; } = "";
     public IReadOnlyList<Picture> IdleSpriteList { get; init; } = [];
     public IReadOnlyList<Picture> SkillSpriteList { get; init; } = [];
+
+    /// <summary>The turns from which the enemy chooses.</summary>
+    public IReadOnlyList<PatternList> PlanList { get; init; } = [];
 
     /// <summary>The lord's picture at the end of its act.</summary>
     public Picture? EndingBossSprite { get; init; }

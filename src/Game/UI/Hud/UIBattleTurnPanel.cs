@@ -3,6 +3,13 @@ namespace Game;
 /// <summary>The banner that says whose turn it is.</summary>
 public sealed class UIBattleTurnPanel : Component
 {
+    private const float DarkAlpha = 0.8f, MoveTime = 0.3f, HoldTime = 0.8f;
+
+    private static readonly Color extraShotColor = new(1, 0.8f, 0);
+
+    private Color defaultIconColor, defaultTxtColor;
+    private Sequence? battleTurnSeq;
+
     /// <summary>The banner of a turn has gone.</summary>
     public Action? onTurnSequenceComplete { get; set; }
 
@@ -11,10 +18,64 @@ public sealed class UIBattleTurnPanel : Component
     public Image[] battleTurnIconImg { get; init; } = [];
     public required Label BattleTurnTxt { get; init; }
 
-    public void OpenTurnPanel(eTurnState turnState) => throw new NotImplementedException();
+    public void OpenTurnPanel(eTurnState turnState)
+    {
+        if (defaultTxtColor == default) (defaultIconColor, defaultTxtColor) = (battleTurnIconImg.FirstOrDefault()?.Color ?? Color.White, BattleTurnTxt.Color);
+        Colour(defaultIconColor, defaultTxtColor);
+        SetBattleTurnText(Texts[turnState == eTurnState.PlayerTurn ? "Battle/Turn_Panel_Player" : "Battle/Turn_Panel_Enemy"]);
+        OpenTurnPanel(triggerGlobalEvent: true, onComplete: null);
+    }
 
-    /// <summary>Shows the banner with the text that it has.</summary>
-    public void OpenTurnPanel(bool triggerGlobalEvent, Action? onComplete) => throw new NotImplementedException();
-    public void OpenExtraShotPanel(Action? onComplete) => throw new NotImplementedException();
+    public void OpenExtraShotPanel(Action? onComplete)
+    {
+        SetBattleTurnText(Texts["Battle/Turn_ExtraShot"]);
+        Colour(extraShotColor, extraShotColor);
+        OpenTurnPanel(triggerGlobalEvent: false, onComplete);
+    }
+
+    /// <summary>Shows the banner with the text that it has. Opening it again cuts off the one before, whose end nobody hears.</summary>
+    public void OpenTurnPanel(bool triggerGlobalEvent, Action? onComplete)
+    {
+        Object.Active = true;
+        battleTurnSeq?.Kill();
+        battleTurnBgImg.Color = battleTurnBgImg.Color.WithAlpha(0);
+        battleTurnBox.FillFrom = FillFrom.Left;
+        battleTurnBox.Fill = 0;
+        AudioController.PlayUISound(AudioController.GetRandomClip(AudioController.Sounds.turnChange));
+
+        battleTurnSeq = new Sequence(this).Append(battleTurnBox.FillTo(1, MoveTime)).Join(battleTurnBgImg.FadeTo(DarkAlpha, MoveTime));
+        battleTurnSeq.AppendCall(() => battleTurnBox.FillFrom = FillFrom.Right).AppendPause(HoldTime);
+        battleTurnSeq.Append(battleTurnBox.FillTo(0, MoveTime)).Join(battleTurnBgImg.FadeTo(0, MoveTime));
+        battleTurnSeq.OnComplete(() =>
+        {
+            Object.Active = false;
+            if (triggerGlobalEvent) onTurnSequenceComplete?.Invoke();
+            onComplete?.Invoke();
+        });
+        PlaceSigns();
+    }
+
     public void SetBattleTurnText(string text) => BattleTurnTxt.Text = text;
+
+    /// <summary>The lettering comes and goes with the strip.</summary>
+    protected override void OnLateUpdate()
+    {
+        BattleTurnTxt.Color = BattleTurnTxt.Color.WithAlpha(battleTurnBox.Fill);
+        foreach (var sign in battleTurnIconImg) sign.Color = sign.Color.WithAlpha(battleTurnBox.Fill);
+    }
+
+    private void Colour(Color icons, Color text)
+    {
+        foreach (var sign in battleTurnIconImg) sign.Color = icons;
+        BattleTurnTxt.Color = text;
+    }
+
+    /// <summary>One sign stands before the text, one behind it.</summary>
+    private void PlaceSigns()
+    {
+        const float Distance = 110;
+        var reach = BattleTurnTxt.TextSize.X / 2 + Distance;
+        for (var i = 0; i < battleTurnIconImg.Length; i++)
+            battleTurnIconImg[i].Object.Rect!.AnchoredPosition = battleTurnIconImg[i].Object.Rect!.AnchoredPosition with { X = i % 2 == 0 ? -reach : reach };
+    }
 }

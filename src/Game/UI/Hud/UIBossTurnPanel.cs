@@ -9,5 +9,34 @@ public sealed class UIBossTurnPanel : Component
     public required CanvasGroup btpBox { get; init; }
     public AudioClip? btpSnd { get; init; }
 
-    public void SetBossTurnInfo(int bossId) => throw new NotImplementedException();
+    public void SetBossTurnInfo(int bossId)
+    {
+        btpNameTxt.Text = Texts[$"EnemyName/Name_{bossId}"];
+        btpDescTxt.Text = Texts[$"EnemyDesc/BossDesc_{bossId}"];
+    }
+
+    /// <summary>The banner falls on like a stamp, at the same pace at any game speed.</summary>
+    protected override void OnEnable()
+    {
+        const float Fall = 2, Leave = 3.5f;
+        btpBox.Object.LocalScale = new(4);
+        btpBox.Alpha = 0;
+        btpBgImg.Color = btpBgImg.Color.WithAlpha(0);
+
+        var banner = new Sequence(this).Insert(Fall, btpBox.Object.ScaleTo(1, 0.4f).Ease(Ease.OutBack).OnComplete(Strike));
+        banner.InsertCall(Fall, () => AudioController.PlaySound(btpSnd, 1.5f));
+        banner.Insert(Fall, btpBox.FadeTo(1, 0.5f)).Join(btpBgImg.FadeTo(0.6f, 0.5f));
+        banner.Insert(Leave, btpBox.FadeTo(0, 1)).Join(btpBgImg.FadeTo(0, 0.5f));
+        banner.OnRealTime().OnComplete(() =>
+        {
+            Object.Active = false;
+            BattleSystem.instance.Alive()?.StartBattle();
+        });
+    }
+
+    private static void Strike()
+    {
+        CameraMoxa.Shake();
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 1);
+    }
 }

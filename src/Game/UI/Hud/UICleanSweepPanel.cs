@@ -3,10 +3,26 @@ namespace Game;
 /// <summary>Shows the coins for a shot that left the field bare.</summary>
 public sealed class UICleanSweepPanel : Component
 {
+    private const float DarkAlpha = 0.5f, MoveTime = 0.5f, HoldTime = 1;
+
+    private Sequence? cspSeq;
+
     public required Image cspBgImg { get; init; }
     public required SceneObject cspBox { get; init; }
     public required Label cspGoldTxt { get; init; }
     public AudioClip? cspOpenSnd { get; init; }
 
-    public void OpenCleanSweepGold(int gold) => throw new NotImplementedException();
+    public void OpenCleanSweepGold(int gold)
+    {
+        cspSeq?.Kill();
+        cspBox.LocalScale = Vector2.Zero;
+        cspGoldTxt.Text = "+" + gold;
+        cspBgImg.Color = cspBgImg.Color.WithAlpha(0);
+        Object.Active = true;
+        AudioController.PlaySound(cspOpenSnd);
+
+        cspSeq = new Sequence(this).Append(cspBox.ScaleTo(1, MoveTime).Ease(Ease.OutBack)).Join(cspBgImg.FadeTo(DarkAlpha, MoveTime));
+        cspSeq.AppendPause(HoldTime).Append(cspBox.ScaleTo(0, MoveTime).Ease(Ease.InBack)).Join(cspBgImg.FadeTo(0, MoveTime));
+        cspSeq.OnComplete(() => Object.Active = false);
+    }
 }

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>
+/// The scene of every battle. Its pieces have templates of their own, each in the folder of its subject; here they are put together.
+/// </summary>
+public static class BattleScene
+{
+    public const string Name = "02_Battle";
+
+    /// <summary>Where everybody's feet are.</summary>
+    public const float Ground = -2.84f;
+
+    /// <summary>The middle of the view. The strip of the HUD covers the top, so the field is not in the middle.</summary>
+    private static readonly Vector2 viewCenter = new(0, 0.4f);
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var field = Field.Make(viewCenter);
+        var hud = BattleHud.Make();
+        var effects = BattlePlaces.Make();
+        var player = Pupils.Make(hud.Tray, effects);
+        SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Ground) })];
+        var battle = new BattleSystem
+        {
+            background = field.Background,
+            stageZone = field.StageZone,
+            ScrollSpawner = field.Spawner,
+            Player = player,
+            EnemyParent = [.. enemySlots],
+            uiTurnPanel = hud.TurnPanel,
+            uiBossTurnPanel = hud.BossPanel,
+            turnoverBtn = hud.TurnoverButton,
+            touchBlockPanel = hud.TouchBlock,
+            bonusGoldSystem = new() { uiCleanSweepPanel = hud.CleanSweepPanel, Rules = [new(10, 15), new(8, 10), new(5, 5)] },
+            comboSystem = new(),
+        };
+
+        yield return new SceneObject("Camera") { LocalPosition = viewCenter, Components = [new Camera(), new CameraMoxa()] };
+        yield return new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.Battle }] };
+        yield return field.Object;
+        yield return new SceneObject("Combatants") { Children = [player.Object, .. enemySlots] };
+        yield return hud.Object;
+        yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>The template of all foes: what makes each of them special is in its definition.</summary>
+public static class Foes
+{
+    private static readonly Vector2 body = new(1.2f, 1.9f);
+
+    public static Enemy Make(EnemySO definition)
+    {
+        var middle = new SceneObject("Middle") { LocalPosition = new(0, body.Y / 2) };
+        var enemy = new Enemy
+        {
+            EnemyPatternList = definition.PlanList,
+            IsMainEnemy = definition.EnemyKind != EnemyKind.Summon,
+            EffectTrs = middle,
+        };
+        _ = new SceneObject(definition.CodeName)
+        {
+            Tag = Tags.Enemy,
+            Components = [new EntityStatusManager { statusDataList = [] }, new PlayerStateManager(), HitBox(isTrigger: true), enemy],
+            Children =
+            [
+                // What is only a trigger cannot end the line of an aim, nor the arrow that follows it.
+                new("Body") { Tag = Tags.Enemy, Layer = Layers.Character, Components = [HitBox(isTrigger: false)] },
+                new("Figure") { Components = [new FigureSprite(definition.Figure) { SortingLayer = SortingLayers.Entity }] },
+                middle,
+            ],
+        };
+        return enemy;
+    }
+
+    private static BoxCollider HitBox(bool isTrigger) => new(body) { Offset = new(0, body.Y / 2), IsTrigger = isTrigger };
+}

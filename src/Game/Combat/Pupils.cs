@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>The player's combatant on its place in a stage. Figure and weapon come with the pupil who plays.</summary>
+public static class Pupils
+{
+    private const float Place = -3.7f;
+
+    /// <param name="tray">The row on the screen where collected wards wait for their use.</param>
+    /// <param name="effects">None outside battles.</param>
+    public static Player Make(SceneObject tray, DeckEffectManager? effects)
+    {
+        var aim = AimingTools.Make();
+        aim.Object.LocalPosition = new(0.6f, 1.1f);
+        var middle = new SceneObject("Middle") { LocalPosition = new(0, 1) };
+        var player = new Player
+        {
+            DeckEffectManager = effects,
+            headOffset = new(0, 2.1f),
+            EffectTrs = middle,
+            reticle = aim.Reticle,
+            GlobalClickHandler = aim.ClickHandler,
+            ExpectedPathLine = aim.Line,
+            LaunchPoint = aim.LaunchPoint,
+        };
+        _ = new SceneObject("Player")
+        {
+            LocalPosition = new(Place, BattleScene.Ground),
+            Components =
+            [
+                new EntityStatusManager { statusDataList = [] },
+                new RelicManager { player = player },
+                new PlayerStateManager(),
+                new ScrollCollector { layout = tray },
+                player,
+            ],
+            Children = [middle, aim.Object],
+        };
+        return player;
+    }
+}

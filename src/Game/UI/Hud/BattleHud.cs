@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>What lies over a battle: the tray, the buttons and the banners.</summary>
+public sealed record BattleHud(
+    SceneObject Object,
+    SceneObject Tray,
+    Button TurnoverButton,
+    SceneObject TouchBlock,
+    UIBattleTurnPanel TurnPanel,
+    UIBossTurnPanel BossPanel,
+    UICleanSweepPanel CleanSweepPanel)
+{
+    public static BattleHud Make()
+    {
+        var tray = new SceneObject("Tray") { Rect = UIRect.Box(640, 962, 640, 112, Anchors.Bottom), Components = [new RowLayout(1)] };
+        var turnover = new Button("hud-button");
+        var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };
+        var (turn, boss, cleanSweep) = (Banners.Turn(), Banners.Boss(), Banners.CleanSweep());
+        var canvas = new SceneObject("HUD")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Camera)],
+            Children =
+            [
+                tray,
+                new("Turnover")
+                {
+                    Active = false,
+                    Rect = UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight),
+                    Components = [new Image(), turnover],
+                    Children = [new("Label") { Rect = UIRect.Fill(35, 0, 35, 0), Components = [new Label { Term = "Battle/Btn_EndTurn", Style = TextStyles.Button }] }],
+                },
+                touchBlock,
+                turn.Object,
+                boss.Object,
+                cleanSweep.Object,
+            ],
+        };
+        return new(canvas, tray, turnover, touchBlock, turn, boss, cleanSweep);
+    }
+}
