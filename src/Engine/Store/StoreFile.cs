@@ -1,4 +1,4 @@
-using System.Security.Cryptography;
+using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
 
@@ -13,13 +13,13 @@ internal static partial class StoreFile
     public static void Write(string path, IEnumerable<StoreEntry> entries)
     {
         using var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
-        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        uint sum = 0;
         foreach (var entry in entries)
         {
             file.Write(entry.Bytes);
-            sum.AppendData(entry.Bytes);
+            sum = Add(sum, entry.Bytes);
         }
-        file.Write(Seal(sum.GetHashAndReset()));
+        file.Write(Seal(sum));
     }
 
     /// <summary>Finds all that can still be read. False when the file is not as it was written.</summary>
@@ -27,11 +27,17 @@ internal static partial class StoreFile
     {
         var bytes = File.ReadAllBytes(path);
         entries = [.. Entry.Matches(Encoding.UTF8.GetString(bytes)).Select(static m => new StoreEntry(m.Groups["key"].Value, m.Groups["text"].Value.Replace("\n\t", "\n")))];
-        var bodyLength = Math.Max(0, bytes.Length - Seal(new byte[SHA256.HashSizeInBytes]).Length);
-        return bytes.AsSpan(bodyLength).SequenceEqual(Seal(SHA256.HashData(bytes.AsSpan(0, bodyLength))));
+        var bodyLength = Math.Max(0, bytes.Length - Seal(0).Length);
+        return bytes.AsSpan(bodyLength).SequenceEqual(Seal(Add(0, bytes.AsSpan(0, bodyLength))));
     }
 
-    private static byte[] Seal(byte[] sum) => Encoding.UTF8.GetBytes($"sealed {Convert.ToHexString(sum)}\n");
+    private static byte[] Seal(uint sum) => Encoding.UTF8.GetBytes($"sealed {sum:x8}\n");
+
+    private static uint Add(uint sum, ReadOnlySpan<byte> bytes)
+    {
+        foreach (var next in bytes) sum = BitOperations.Crc32C(sum, next);
+        return sum;
+    }
 
     [GeneratedRegex(@"^(?<key>[^\t\n]+)\n\t(?<text>[^\n]*(?>\n\t[^\n]*)*)", RegexOptions.Multiline)]
     private static partial Regex Entry { get; }
