@@ -77,8 +77,10 @@ public sealed class DesktopInput : IInputSource, IDisposable
 
     private void PollMouse()
     {
+        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var pixels = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / window; // on a dense display a unit of the window has several
         var place = Raylib.GetMousePosition();
-        Controls.MovePointer(new Vector2(place.X, Raylib.GetScreenHeight() - place.Y), byHand: Raylib.GetMouseDelta() != Vector2.Zero);
+        Controls.MovePointer(new Vector2(place.X, window.Y - place.Y) * pixels, byHand: Raylib.GetMouseDelta() != Vector2.Zero);
         Controls.Set(PointerButton.Primary, Raylib.IsMouseButtonDown(MouseButton.Left));
         Controls.Set(PointerButton.Secondary, Raylib.IsMouseButtonDown(MouseButton.Right));
         Controls.TurnWheel(Raylib.GetMouseWheelMove());
