@@ -1,1 +1,2 @@
-return 0;
+// Ratios against the bare libraries, measured in one run, so that they mean something on any machine.
+PhysicsBenchmark.Run();

@@ -1,1 +1,10 @@
-return 0;
+using Engine.Desktop;
+using Game;
+
+var content = Path.Combine(AppContext.BaseDirectory, "content");
+var saves = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "PaperWard");
+
+using var game = new DesktopGame("Paper Ward", content, saves);
+game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
+PaperWardGame.Start();
+game.Run();

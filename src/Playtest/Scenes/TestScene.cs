@@ -1,0 +1,21 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>
+/// Something of the game on a stage of its own: a widget, a look, a screen in a certain state. It opens in the Workbench, and the tests run it.
+/// To add one, write a static method that returns its objects and name it in <see cref="All"/>.
+/// </summary>
+public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build)
+{
+    public static readonly TestScene[] All =
+    [
+    ];
+
+    public void Open()
+    {
+        Running.Scenes.Define(Name, Build);
+        Running.Scenes.Load(Name);
+    }
+}
