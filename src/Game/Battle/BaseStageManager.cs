@@ -32,8 +32,11 @@ public abstract class BaseStageManager : Component
     public List<Enemy> MainEnemies { get; } = [];
 
     /// <summary>A new list of the living enemies.</summary>
-    public List<Enemy> AliveEnemies => throw new NotImplementedException();
-    public bool AreAllMainEnemiesDead => throw new NotImplementedException();
+    public List<Enemy> AliveEnemies => Enemies.FindAll(static enemy => enemy.Exists && !enemy.IsDead);
+    public bool AreAllMainEnemiesDead => MainEnemies.TrueForAll(static enemy => enemy.Exists && enemy.IsDead);
+
+    /// <summary>Won or lost; that is final.</summary>
+    public bool IsDecided => TurnState is eTurnState.Won or eTurnState.Lost;
 
     /// <summary>What runs the player's side; it ends when the stage is decided.</summary>
     protected Routine? playerRoutine { get; set; }
@@ -41,17 +44,78 @@ public abstract class BaseStageManager : Component
     public void NotifyNewTurn(bool isFirst) => OnTurnStartedHandler?.Invoke(isFirst);
     public void NotifyStageOver(bool isOver) => OnStageOverHandler?.Invoke(isOver);
 
-    /// <summary>Decides whether the stage is won, lost, or goes on, and tells everybody.</summary>
-    public void CheckEntityStatus() => throw new NotImplementedException();
+    /// <summary>Decides whether the stage is won, lost, or goes on, and tells everybody. Whoever falls together with the last foe has lost.</summary>
+    public void CheckEntityStatus()
+    {
+        if (IsDecided) return;
+        if (Player.IsDead) TurnState = eTurnState.Lost;
+        else if (AreAllMainEnemiesDead) TurnState = eTurnState.Won;
+        NotifyStageOver(IsDecided);
+        if (!IsDecided) return;
+        GameDataManager.instance.DescManager.ClosePopup();
+        playerRoutine?.Stop();
+        Start(EndSceneFlow());
+    }
 
-    protected virtual void Setup() => throw new NotImplementedException();
-    protected virtual void SetupStage() => throw new NotImplementedException();
-    protected virtual void SetupEntities() => throw new NotImplementedException();
-    protected virtual void SetupPlayer() => throw new NotImplementedException();
+    /// <summary>Lets a combatant's deeds and death decide the stage, and tells it of the decision. Those who join later need it too.</summary>
+    public void WatchOver(Entity combatant)
+    {
+        combatant.OnEffectExecutedHandler += CheckEntityStatus;
+        combatant.OnDeadHandler += CheckEntityStatus;
+        OnStageOverHandler += combatant.Stop;
+    }
+
+    protected override void OnStart()
+    {
+        PlayBgm();
+        OnTurnStartedHandler += ScrollSpawner.NewTurnStartEvent;
+        Setup();
+        TurnState = eTurnState.Start;
+    }
+
+    protected virtual void Setup()
+    {
+        SetupStage();
+        SetupEntities();
+    }
+
+    protected virtual void SetupStage()
+    {
+        stageZone?.ControlCameraToStageZone();
+        background?.ControlBackgroundSizeByScreen();
+        ScrollSpawner.spawnZone.SetStage();
+        if (fogColors.Length > 0) ScrollSpawner.Fog?.SetColor(fogColors);
+        SetupSpawnerPayload();
+        CameraMoxa.SetInit();
+    }
+
+    protected virtual void SetupEntities()
+    {
+        SetupPlayer();
+        SetupEnemies();
+    }
+
+    protected virtual void SetupPlayer()
+    {
+        var game = GameDataManager.instance;
+        var character = game.CurrentCharacterSO!;
+        Player.SetStageManager(this);
+        Player.SetStat(game.stageProgressData.saveStats!);
+        Player.SetCharacter(character);
+        Player.SetWeapon(character.WeaponSO!);
+        Player.OnAiming += HandleAimingFade;
+    }
+
     protected virtual void SetupEnemies() { }
     protected virtual void PlayBgm() { }
     protected virtual void SetupSpawnerPayload() { }
-    public virtual void HandleAimingFade(bool onFade) => throw new NotImplementedException();
+
+    /// <summary>Makes room for the aim, or brings back what had to go.</summary>
+    public virtual void HandleAimingFade(bool onFade)
+    {
+        if (onFade) uiInfoPanel?.DisappearPanel();
+        else uiInfoPanel?.AppearPanel();
+    }
 
     /// <summary>Ends the stage; starting it again changes nothing.</summary>
     protected abstract Steps EndSceneFlow();

@@ -3,5 +3,144 @@ namespace Game;
 // What follows when the battle is decided.
 public sealed partial class BattleSystem
 {
-    protected override Steps EndSceneFlow() => throw new NotImplementedException();
+    /// <summary>More than any enemy can take.</summary>
+    private const int Overkill = 999;
+
+    private bool isEndStage;
+
+    protected override Steps EndSceneFlow()
+    {
+        AudioController.SetEclipsingTerrorPitch(1);
+        if (isEndStage) yield break;
+        isEndStage = true;
+        var game = GameDataManager.instance;
+        var isRunWon = game.OnTopFloorNow && game.BossCheck();
+        ScrollSpawner.ResetAllTemporaryBattleStats();
+        Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleEnd, Player);
+        Player.EndOfShoot();
+        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
+        XeltAnalyticsManager.instance.RecordLog_FinishedStage(TurnState == eTurnState.Won ? eResultType.Clear : eResultType.Fail,
+            game.stageProgressData, game.currentNode, Player, EnemyGroup, game.mapDataSave?.preEnemyIndex ?? -1);
+
+        if (TurnState == eTurnState.Won)
+        {
+            if (game.BossCheck()) RewardForLord(isRunWon);
+            yield return UntilFaded(MainEnemies);
+            FellTheRest();
+            yield return UntilFaded(Enemies);
+            foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
+            Player.SuccessAnim();
+        }
+        if (TurnState == eTurnState.Won && game.BossCheck() && endingCutsceneManager is not null)
+        {
+            var isOver = false;
+            PlayCutscene(endingCutsceneManager, () => isOver = true);
+            yield return Wait.Until(() => isOver);
+        }
+        else
+        {
+            yield return Wait.Seconds(2);
+        }
+
+        game.DescManager.ClosePopup();
+        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
+        UiWaitingSpawnDeckManager?.Object.Active = false;
+        if (TurnState == eTurnState.Won) Win(isRunWon);
+        else Lose();
+    }
+
+    private void RewardForLord(bool isRunWon)
+    {
+        if (Player.CurrentHp == 1) AchievementManager.Unlock(eAchievement.Battle_HP_6);
+        if (!Player.HasTakenDamage) AchievementManager.Unlock(eAchievement.Battle_Defeat_5);
+        var abyss = GameDataManager.instance.AbyssLevelManager;
+        if (isRunWon) AchievementManager.CheckAbyssClearAchievement(GameDataManager.instance.stageProgressData.selectLevel);
+        Player.Heal(Player, abyss.FloorHeal());
+    }
+
+    /// <summary>Whoever is left falls with the main enemies. Some can save themselves once or twice.</summary>
+    private void FellTheRest()
+    {
+        for (var blow = 0; blow < 3; blow++)
+            foreach (var enemy in AliveEnemies) enemy.TakeDamage(Overkill, Player);
+    }
+
+    /// <summary>Until the objects of all these have gone, or will not.</summary>
+    private static Wait UntilFaded(List<Enemy> enemies)
+    {
+        const float Patience = 5;
+        var end = Time.Now + Patience;
+        return Wait.Until(() => Time.Now > end || !enemies.Exists(static enemy => enemy is { Exists: true, Object.Active: true }));
+    }
+
+    private void PlayCutscene(EndingCutsceneManager cutscene, Action onEnd)
+    {
+        var act = GameDataManager.instance.stageProgressData.currentFloor;
+        var lord = MainEnemies.FirstOrDefault()?.EnemySO.EndingBossSprite;
+        CurrentResultState = eResultState.Cutscene;
+        FadeSceneManager.Instance.FadeOut(0.5f, () =>
+        {
+            cutscene.SetupImages(lord, Player.CharacterSO.GetEndingSprites(act));
+            cutscene.PlayCutscene(act, onEnd);
+            FadeSceneManager.Instance.FadeIn(1);
+        });
+    }
+
+    private void Lose()
+    {
+        Log.Info("You Lost!");
+        CurrentResultState = eResultState.Lost;
+        GameDataManager.instance.FinalizeCurrentFloorResult(eResultType.Fail);
+        ShowResult(eResultType.Fail);
+    }
+
+    private void Win(bool isRunWon)
+    {
+        Log.Info("You Won!");
+        var game = GameDataManager.instance;
+        var run = game.stageProgressData;
+        if (game.isEliteChallenge) isChallengeSuccessful = true;
+        CountEncounter(run, game.currentNode);
+
+        var gold = game.GoldRelicBuff(game.AbyssLevelManager.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
+        game.AddGold(gold);
+        RewardUI?.brpGoldVal = gold;
+        run.expQuestData.NodeClearCheck();
+
+        if (game.BossCheck())
+        {
+            game.FinalizeCurrentFloorResult(eResultType.Clear);
+            endingCutsceneManager?.CloseCutscene(forceDisableBlackPanel: !isRunWon);
+        }
+        CurrentResultState = isRunWon ? eResultState.Clear : eResultState.Won;
+        if (isRunWon)
+        {
+            ShowResult(eResultType.Clear);
+            Player.CharacterSO.UnlockClearAchievement();
+        }
+        else
+        {
+            RewardUI?.Object.Active = true;
+        }
+    }
+
+    private void ShowResult(eResultType result)
+    {
+        uibattleResultPanel?.brpType = result;
+        uibattleResultPanel?.Object.Active = true;
+    }
+
+    /// <summary>The weak encounters of an act come first, then the normal ones.</summary>
+    private static void CountEncounter(StageProgressData run, NodeType node)
+    {
+        var isOrdinary = node is NodeType.Enemy or NodeType.Event;
+        if (run.weaklyEnemyCount > 0)
+        {
+            if (isOrdinary || node == NodeType.WeaklyEnemy) run.weaklyEnemyCount--;
+        }
+        else if (run.normalEnemyCount > 0 && (isOrdinary || node == NodeType.NormalEnemy))
+        {
+            run.normalEnemyCount--;
+        }
+    }
 }

@@ -1,10 +1,98 @@
 namespace Game;
 
-// The turns of the summons and the enemies.
+// The turns of the summons and the enemies. Everybody may die, join or leave meanwhile, so copies of the lists are walked.
 public sealed partial class BattleSystem
 {
+    /// <summary>Enough for every encounter that can keep its limit.</summary>
+    private const int MostPlannings = 100;
+
     /// <summary>Lets every living enemy plan its coming turn.</summary>
-    public void SetEnemyPattern() => throw new NotImplementedException();
-    public Steps HandleSummonedEntitiesTurn() => throw new NotImplementedException();
-    public Steps EnemyTurn() => throw new NotImplementedException();
+    public void SetEnemyPattern()
+    {
+        if (isEnemyChangedPos) SortEnemiesByPlace();
+        var planned = AliveEnemies;
+        foreach (var enemy in planned)
+        {
+            enemy.HidePatternGroup(true);
+            if (!isFirstTurn) enemy.StatusMgr.OnTurnEnd();
+            enemy.EnemyPatternSetup(Player);
+        }
+        if (StageEnemyData.IsAttackLimit) LimitAttackers(planned);
+        foreach (var enemy in AliveEnemies) enemy.HidePatternGroup(false);
+    }
+
+    /// <summary>No more than two may attack in one turn.</summary>
+    private void LimitAttackers(List<Enemy> planned)
+    {
+        for (var i = 0; planned.Count(static enemy => enemy.attackCount > 0) > 2; i++)
+        {
+            if (i == MostPlannings)
+            {
+                Log.Warning($"[BattleSystem] The enemies of {StageEnemyData.CodeName} can only attack, so more than two do.");
+                return;
+            }
+            foreach (var enemy in planned)
+            {
+                enemy.PatternDelete();
+                enemy.EnemyPatternSetup(Player);
+            }
+        }
+    }
+
+    private void SortEnemiesByPlace()
+    {
+        Enemies.Clear();
+        foreach (var slot in EnemyParent)
+            if (OccupantOf(slot) is { } enemy) Enemies.Add(enemy);
+        isEnemyChangedPos = false;
+    }
+
+    private Steps HandleSummonedEntitiesTurn()
+    {
+        if (Player.DeckEffectManager is not { ActiveSummons: { Count: > 0 } summons } effects) yield break;
+        foreach (var summon in summons.ToArray())
+        {
+            if (IsDecided) yield break;
+            summon.Alive()?.SummonTurn();
+            yield return Wait.Seconds(0.2f);
+        }
+        yield return Wait.Seconds(0.3f);
+        yield return Player.ActionsOver;
+        foreach (var enemy in AliveEnemies) yield return enemy.ActionsOver;
+        effects.EndAttack();
+        yield return Wait.Seconds(1);
+    }
+
+    private Steps EnemyTurn()
+    {
+        yield return Wait.Seconds(0.2f);
+        if (!isPlayerFirst) yield return Start(SetNewTurn());
+        ForgetDestroyedObstacles();
+        OnEnemyStartHandler?.Invoke();
+
+        var enemies = Enemies.ToArray();
+        foreach (var enemy in enemies)
+        {
+            if (IsDecided) break;
+            enemy.StartTurn();
+            yield return enemy.ActionsOver;
+        }
+        yield return Wait.Seconds(0.5f);
+        foreach (var enemy in enemies)
+        {
+            if (!enemy.IsDead)
+            {
+                if (IsDecided) yield break;
+                if (enemy.ScrollCollector is not null) comboSystem?.SetCurrentEntity(enemy);
+                Start(enemy.EnemyPatternPlay(Player));
+                yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
+                yield return enemy.ActionsOver;
+                yield return Wait.Seconds(1);
+            }
+            enemy.StatusMgr.OnMyTurnEnd();
+        }
+        Player.StatusMgr.OnOpponentTurnEnd();
+        CheckEntityStatus();
+        BeforePlayerTurn();
+    }
 }

@@ -3,16 +3,170 @@ namespace Game;
 // The set-up of the battle, and how the turns follow each other.
 public sealed partial class BattleSystem
 {
-    /// <summary>The boss has been introduced; the battle may begin.</summary>
-    public void StartBattle() => throw new NotImplementedException();
-    public void StartNewTurn() => throw new NotImplementedException();
-    public void BeforePlayerTurn() => throw new NotImplementedException();
-    public void BeforeEnemyTurn() => throw new NotImplementedException();
+    /// <summary>The player's side opens every turn cycle.</summary>
+    private bool isPlayerFirst = true;
+
+    /// <summary>The lord has been introduced, or there is none: the battle may begin.</summary>
+    public void StartBattle() => Start(Open());
 
     /// <summary>The banner of a turn is over.</summary>
-    public void StartTurn() => throw new NotImplementedException();
+    public void StartTurn()
+    {
+        if (TurnState == eTurnState.EnemyTurn) Start(EnemyTurn());
+        if (TurnState != eTurnState.PlayerTurn) return;
+        SetEnemyPattern();
+        if (!IsDecided) playerRoutine = Start(PlayerTurn());
+    }
 
-    /// <summary>Opens a turn cycle.</summary>
-    public Steps SetNewTurn() => throw new NotImplementedException();
-    public void CheckScrollDeBuff() => throw new NotImplementedException();
+    protected override void OnStart()
+    {
+        base.OnStart();
+        var focus = UIFocusManager.Instance;
+        focus?.HideRegister();
+        foreach (var control in battleSubRegisterList) focus?.SubRegister(control);
+        foreach (var control in battleMenuRegisterList) focus?.MenuRegister(control);
+
+        if (!GameDataManager.instance.BossCheck() || uiBossTurnPanel is null)
+        {
+            StartBattle();
+            return;
+        }
+        if (MainEnemies is [var lord, ..]) uiBossTurnPanel.SetBossTurnInfo(lord.EnemySO.Id);
+        uiBossTurnPanel.Object.Active = true;
+    }
+
+    protected override void PlayBgm()
+    {
+        AudioController.ReleaseMusic();
+        AudioController.PlayMusic(GameDataManager.instance.BossCheck() ? eMusicType.Boss : eMusicType.Battle);
+    }
+
+    protected override void SetupStage()
+    {
+        fogColors = GameDataManager.instance.currentStageSO!.FogColor;
+        background?.SetSprite(GameDataManager.instance.GetStageBackground());
+        base.SetupStage();
+    }
+
+    protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.PlayerDeck.DeckList);
+
+    protected override void SetupEntities()
+    {
+        base.SetupEntities();
+        WatchOver(Player);
+        foreach (var enemy in Enemies) WatchOver(enemy);
+    }
+
+    protected override void SetupPlayer()
+    {
+        base.SetupPlayer();
+        if (uIBloodFramePanel is not null) Player.OnDamagedHP += uIBloodFramePanel.BloodPulse;
+        mysteryBuffMgr?.Initialize(Player, this);
+    }
+
+    protected override void SetupEnemies()
+    {
+        (EnemyGroup, StageEnemyData) = GameDataManager.instance.GetStageData();
+        var foes = StageEnemyData.EnemyList;
+        var place = Math.Max(0, 3 - foes.Count); // so few stand in the middle
+        Enemies.Clear();
+        for (var i = 0; i < foes.Count; i++, place++)
+        {
+            if (place >= EnemyParent.Count)
+            {
+                Log.Error($"[BattleSystem] {StageEnemyData.CodeName} has {foes.Count} enemies, but there are {EnemyParent.Count} places.");
+                return;
+            }
+            var enemy = Foes.Make(foes[i]);
+            EnemyParent[place].Add(enemy.Object);
+            enemy.SetEnemyData(this, foes[i], 10 * (i - foes.Count));
+            var hp = HpOf(foes[i]);
+            enemy.SetStat(new SaveStats(hp, hp));
+            Enemies.Add(enemy);
+            if (enemy.IsMainEnemy) MainEnemies.Add(enemy);
+        }
+    }
+
+    private static int HpOf(EnemySO foe)
+    {
+        var abyss = GameDataManager.instance.AbyssLevelManager;
+        var hp = foe.GetHp();
+        return foe.EnemyKind switch
+        {
+            EnemyKind.Normal => abyss.NormalEnemyHp(hp),
+            EnemyKind.Elite => abyss.EliteEnemyHp(hp),
+            EnemyKind.Boss => abyss.BossEnemyHp(hp),
+            _ => hp,
+        };
+    }
+
+    /// <summary>The pupil's first lesson, if it is due; then the relics that act at the start; then the first turn.</summary>
+    private Steps Open()
+    {
+        if (!GameDataManager.instance.slotsaveData.IsCharacterTutorialChecked()) yield return Start(ShowLesson(GameDataManager.instance.CurrentCharacterSO!));
+        Player.RelicMgr.SetupForBattle();
+        Start(Player.RelicMgr.ShowRelicStartEffects(() =>
+        {
+            foreach (var enemy in Enemies.ToArray())
+                if (!enemy.IsDead) Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleStart, enemy, enemy.EnemySO);
+            StartNewTurn();
+        }));
+    }
+
+    private Steps ShowLesson(PlayerCharacterSO character)
+    {
+        if (character.TutorialClipReferences.Count == 0)
+        {
+            Log.Warning($"[{character.CodeName}] No tutorial video clips assigned. Skipping tutorial.");
+            yield break;
+        }
+        yield return Wait.Seconds(1);
+        yield return Start(character.LoadTutorialClips());
+        if (character.LoadedTutorialClips.Count > 0 && tutorialGuidePanel is not null)
+            yield return Start(tutorialGuidePanel.StartGuide(character.LoadedTutorialClips, "Tutorial/Character_" + character.CodeName, applyInput: false));
+        character.ReleaseTutorialClips();
+        GameDataManager.instance.slotsaveData.SetCharacterTutorialCompleted();
+        GameDataManager.instance.SaveSlotData();
+    }
+
+    /// <summary>Decides, once a battle, who opens the turn cycles.</summary>
+    private void StartNewTurn()
+    {
+        isPlayerFirst = !GameDataManager.instance.AbyssLevelManager.LastBossTurn();
+        if (isPlayerFirst) BeforePlayerTurn();
+        else BeforeEnemyTurn();
+    }
+
+    private void BeforePlayerTurn() => Announce(eTurnState.PlayerTurn);
+    private void BeforeEnemyTurn() => Announce(eTurnState.EnemyTurn);
+
+    private void Announce(eTurnState turn)
+    {
+        if (IsDecided) return;
+        TurnState = turn;
+        uiTurnPanel!.OpenTurnPanel(turn);
+    }
+
+    /// <summary>Opens a turn cycle: statuses and overlays count down, and new wards come.</summary>
+    private Steps SetNewTurn()
+    {
+        var abyss = GameDataManager.instance.AbyssLevelManager;
+        var isConstrained = Player.StatusMgr.HasDebuffType(eDebuffType.Constraints);
+        Player.StatusMgr.OnTurnEnd();
+        foreach (var card in ScrollSpawner.SpawnedList.ToArray()) card.CurrentItem.Alive()?.UpdateDebuffTurn();
+        if (isFirstTurn)
+        {
+            if (abyss.LastBossTurn()) SetEnemyPattern();
+            abyss.AbyssGhost(this);
+        }
+        ScrollSpawner.SetRespawnDebuff(isConstrained ? 1 : 0);
+        yield return Wait.Seconds(0.5f);
+
+        Player.StatusMgr.OnTurnStart();
+        NotifyNewTurn(isFirstTurn);
+        if (isFirstTurn) ScrollSpawner.EndInitialPhase();
+        isFirstTurn = false;
+        Player.RelicMgr.Trigger(RelicEffectTrigger.PlayerTurnStart, Player);
+        if (ScrollSpawner.SpawnedList.Count >= 20) AchievementManager.Unlock(eAchievement.Battle_Talisman_10);
+    }
 }

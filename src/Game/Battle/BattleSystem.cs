@@ -1,4 +1,3 @@
-#pragma warning disable CS0067 // until the bodies stand
 namespace Game;
 
 /// <summary>What the end of a battle shows.</summary>
@@ -79,7 +78,12 @@ public sealed partial class BattleSystem : BaseStageManager
     public void RegisterAutoAttack() => PendingAutoAttacksCount++;
     public void UnregisterAutoAttack() => PendingAutoAttacksCount = Math.Max(0, PendingAutoAttacksCount - 1);
 
-    public Enemy? GetFrontmostAliveEnemy() => throw new NotImplementedException();
+    public Enemy? GetFrontmostAliveEnemy()
+    {
+        foreach (var slot in EnemyParent)
+            if (OccupantOf(slot) is { IsDead: false } enemy) return enemy;
+        return null;
+    }
 
     /// <summary>Brings the numbers of all shown intents up to date.</summary>
     public void ComputeEnemyState()
@@ -88,14 +92,62 @@ public sealed partial class BattleSystem : BaseStageManager
             if (!Enemies[i].IsDead) Enemies[i].ComputeState();
     }
 
-    public void CreateObstacles(int count) => throw new NotImplementedException();
+    public void CreateObstacles(int count) => ScrollSpawner.SpawnRandomGhosts(count);
 
     /// <summary>A ward has left the run: it comes back no more.</summary>
-    public void RemoveDeckInBattle(DeckData removedDeckData) => throw new NotImplementedException();
-    public void ClearCombo() => throw new NotImplementedException();
-    public void OnClickMapButton() => throw new NotImplementedException();
+    public void RemoveDeckInBattle(DeckData removedDeckData)
+    {
+        ScrollSpawner.RemoveFromSpawnLists(removedDeckData);
+        uiDeckListPanel?.RefreshDeckCount();
+    }
 
-    public override void HandleAimingFade(bool onFade) => throw new NotImplementedException();
+    public void ClearCombo() => comboSystem?.ClearCombo();
+
+    public override void HandleAimingFade(bool onFade)
+    {
+        Player.FadeInFog(onFade);
+        foreach (var enemy in Enemies) enemy.FadeInFog(onFade);
+        base.HandleAimingFade(onFade);
+    }
+
+    /// <summary>Time has been slowed down, or runs again.</summary>
+    public void BulletTimeEvent(bool active)
+    {
+        HandleAimingFade(active);
+        bulletTimeGlowImg?.FadeTo(active ? 1 : 0, 0.2f).OnRealTime();
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        GameDataManager.instance.CurrentlyExecutingDeck = null;
+        uiTurnPanel?.onTurnSequenceComplete += StartTurn;
+        turnoverBtn?.Clicked += OnClickTurnoverButton;
+        mapBtn?.Clicked += static () => GameDataManager.instance.OnOpenPublicMap(true);
+    }
+
+    protected override void OnEnable() => OnAnyObjectDestroyed += HandleObstacleDestroyed;
+    protected override void OnDisable() => OnAnyObjectDestroyed -= HandleObstacleDestroyed;
+
+    /// <summary>Who holds a place: the living enemy there, else the first that stood there.</summary>
+    private static Enemy? OccupantOf(SceneObject slot)
+    {
+        foreach (var child in slot.Children)
+            if (child.Get<Enemy>() is { IsDead: false } living) return living;
+        return slot.Children is [var first, ..] ? first.Get<Enemy>() : null;
+    }
+
+    private void HandleObstacleDestroyed()
+    {
+        WasObjectDestroyedThisTurn = true;
+        DestroyedObjectCountThisTurn++;
+    }
+
+    private void ForgetDestroyedObstacles()
+    {
+        WasObjectDestroyedThisTurn = false;
+        DestroyedObjectCountThisTurn = 0;
+    }
 
     private sealed class Shared
     {

@@ -12,5 +12,11 @@ public sealed class BonusGoldSystem : Component
     /// <summary>The first rule that fits pays, so the largest count stands first.</summary>
     public List<BonusRule> Rules { get; init; } = [];
 
-    public int GetBonusGold(int spawnedCount) => throw new NotImplementedException();
+    /// <summary>The coins for a shot that began with so many things on the field and left none.</summary>
+    public int GetBonusGold(int spawnedCount)
+    {
+        if (Rules.Find(rule => rule.MinCount <= spawnedCount) is not { } rule) return 0;
+        uiCleanSweepPanel?.OpenCleanSweepGold(rule.Gold);
+        return rule.Gold;
+    }
 }

@@ -1,54 +1,98 @@
 namespace Game;
 
-/// <summary>What ward effects leave behind in a battle: summons, mats, split shots, delayed attacks, counts of uses.</summary>
-public sealed class DeckEffectManager : Component
+/// <summary>
+/// What ward effects leave behind in a battle. This file: counts of uses, delayed attacks, and wards that act when they are removed.
+/// </summary>
+public sealed partial class DeckEffectManager : Component
 {
+    private readonly Dictionary<DeckData, int> scrollUseCounts = [];
+    private readonly Queue<BuffDelayAttack> delayedAttackQueue = [];
+    private Routine? delayedAttacks;
+
     public BattleSystem? BattleSystem => BattleSystem.instance.Alive();
     public ScrollSpawner? ScrollSpawner => ScrollSpawner.instance.Alive();
 
-    public Template? wisp { get; init; }
-    public Template? wispSpawnEffect { get; init; }
-    public AudioClip? wispSpawnSnd { get; init; }
-    public Template? wispDestroyEffect { get; init; }
-    public AudioClip? wispDestroySnd { get; init; }
-    public SceneObject[] spawnPoints { get; init; } = [];
-    public SceneObject[] spawnEnemyPoints { get; init; } = [];
-
-    public Template? splitProjectile { get; init; }
-    public float splitSpeed { get; init; } = 12;
-
-    public Template? reflectMat { get; init; }
-    public SceneObject[] topBottomSpawnPoints { get; init; } = [];
-    public SceneObject[] leftRightSpawnPoints { get; init; } = [];
-    public AudioClip? matSpawnSnd { get; init; }
-
-    /// <summary>The summons of both sides, in the order in which they act.</summary>
-    public List<SummonedEntity> ActiveSummons { get; } = [];
-    public int ActiveReflectMatCount => throw new NotImplementedException();
-
     /// <summary>The player's turn begins.</summary>
-    public void OnTurnStart() => throw new NotImplementedException();
-
-    /// <summary>The summons have acted; those whose turns are over leave.</summary>
-    public void EndAttack() => throw new NotImplementedException();
-
-    public void SummonWisp(Player owner, int duration, int damage) => throw new NotImplementedException();
-    public void SummonWisp(Enemy owner, int duration, int damage) => throw new NotImplementedException();
-    public void UnregisterSummon(SummonedEntity summon) => throw new NotImplementedException();
-
-    public void SpawnReflectMat(int count) => throw new NotImplementedException();
-
-    /// <summary>Splits a shot at the ward it hit.</summary>
-    public void OnProjectileHitScroll(Scroll hitScroll, DragProjSnapshot hitProjSnapshot, int splitCount) => throw new NotImplementedException();
-
-    /// <summary>Lets the attack of a status that ended land in its turn.</summary>
-    public void ExecuteDelayedAttack(BuffDelayAttack buff, Template? particle) => throw new NotImplementedException();
+    public void OnTurnStart()
+    {
+        splitcountOnTurn = 0;
+        EndAttack();
+    }
 
     /// <summary>How often a card was used in this battle.</summary>
-    public int GetScrollUseCount(DeckData? deckData) => throw new NotImplementedException();
-    public void IncrementScrollUseCount(DeckData? deckData) => throw new NotImplementedException();
+    public int GetScrollUseCount(DeckData? deckData) => deckData is null ? 0 : scrollUseCounts.GetValueOrDefault(deckData);
+
+    public void IncrementScrollUseCount(DeckData? deckData)
+    {
+        if (deckData is not null) scrollUseCounts[deckData] = GetScrollUseCount(deckData) + 1;
+    }
+
+    /// <summary>Lets the attack of a status that ended land in its turn.</summary>
+    public void ExecuteDelayedAttack(BuffDelayAttack buff, Template? particle)
+    {
+        delayedAttackQueue.Enqueue(buff);
+        if (delayedAttacks is not { IsRunning: true }) delayedAttacks = Start(LandDelayedAttacks(particle));
+    }
 
     /// <summary>Runs the effects of wards that act when they are removed from the field.</summary>
-    public Steps ProcessRemovedScrolls(Player user, List<DeckData> removedScrolls, bool isBattle) => throw new NotImplementedException();
-    public Steps ProcessRemovedScrolls(Enemy enemy, List<DeckData> removedScrolls, bool isBattle) => throw new NotImplementedException();
+    public Steps ProcessRemovedScrolls(Player user, List<DeckData> removedScrolls, bool isBattle)
+    {
+        foreach (var (_, scroll, effect) in EffectsOf(removedScrolls))
+        {
+            user.ResetStopAction();
+            yield return user.Start(effect.Execute(user, scroll));
+            user.EffectExecuted();
+            if (isBattle) yield return user.Decision;
+            if (user.IsStopped) yield break;
+        }
+    }
+
+    public Steps ProcessRemovedScrolls(Enemy enemy, List<DeckData> removedScrolls, bool isBattle)
+    {
+        var game = GameDataManager.instance;
+        foreach (var (deck, scroll, effect) in EffectsOf(removedScrolls))
+        {
+            enemy.ResetStopAction();
+            game.CurrentlyExecutingDeck = deck;
+            try
+            {
+                enemy.EntityAnimator?.SetTrigger(enemy.attackAnimTrigger);
+                yield return Start(effect.Execute(enemy, scroll, fold: 1));
+                yield return Wait.Seconds(0.5f);
+                if (BattleSystem is { Player: var player }) yield return player.ActionsOver;
+                enemy.EffectExecuted();
+            }
+            finally
+            {
+                game.CurrentlyExecutingDeck = null;
+            }
+            if (isBattle) yield return enemy.Decision;
+            if (enemy.IsStopped) yield break;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (BattleSystem is not { } battle) return;
+        battle.OnStageOverHandler += isOver =>
+        {
+            if (isOver) scrollUseCounts.Clear();
+        };
+        battle.Player.OnAiming += HandleOnAiming;
+    }
+
+    private static IEnumerable<(DeckData Deck, ScrollSO Scroll, BaseDeckEffect Effect)> EffectsOf(List<DeckData> removed) =>
+        from deck in removed.ToArray()
+        where deck.SO is ScrollSO
+        from effect in ((ScrollSO)deck.SO).GetEffectsByLevel(deck.UpgradeLevel)
+        select (deck, (ScrollSO)deck.SO, effect);
+
+    private Steps LandDelayedAttacks(Template? particle)
+    {
+        while (delayedAttackQueue.TryDequeue(out var attack))
+        {
+            if (attack.Owner is Player player) RandomEnemyDamage.DealDamageToAllEnemies(player, attack.damage, particle);
+            yield return Wait.Seconds(0.2f);
+        }
+    }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A small ally that acts for its owner for some turns.</summary>
-public class SummonedEntity : Component
+public abstract class SummonedEntity : Component
 {
     public Animator? animator { get; init; }
     public Label? damage_Txt { get; init; }
@@ -12,20 +12,58 @@ public class SummonedEntity : Component
     public int damage { get; protected set; }
 
     /// <summary>The player: as the owner, or as the target of an enemy's summon.</summary>
-    public Player? ownerPlayer { get; private set; }
+    public Player ownerPlayer { get; private set; } = null!;
     public Enemy? ownerEnemy { get; private set; }
-    public bool IsOwnerPlayer { get; private set; }
+    public bool IsOwnerPlayer => ownerEnemy is null;
 
     protected List<Description> descList { get; } = [];
 
-    public virtual void Setup(Player owner, int duration, int damage) => throw new NotImplementedException();
-    public virtual void Setup(Enemy owner, int duration, int damage) => throw new NotImplementedException();
+    public virtual void Setup(Player owner, int duration, int damage)
+    {
+        ownerPlayer = owner;
+        RemainingTurns = duration;
+        this.damage = damage;
+        damage_Txt?.Text = damage.ToString();
+        descHandler?.SetDescAction(SetDescItemList);
+        if (summonedFocusDesc is not null) UIFocusManager.Instance?.Register(summonedFocusDesc);
+    }
+
+    public void Setup(Enemy owner, int duration, int damage)
+    {
+        ownerEnemy = owner;
+        Setup(owner.BaseStageManager!.Player, duration, damage);
+    }
 
     /// <summary>Leaves when its turns are over.</summary>
-    public void CheckRemainTurn() => throw new NotImplementedException();
+    public void CheckRemainTurn()
+    {
+        if (RemainingTurns > 0) return;
+        if (descHandler is not null)
+        {
+            GameDataManager.instance.DescManager.DestroyCheck(descHandler);
+            descHandler.Object.Active = false;
+        }
+        ownerPlayer.DeckEffectManager!.UnregisterSummon(this);
+        if (summonedFocusDesc is not null) UIFocusManager.Instance?.Unregister(summonedFocusDesc);
+        OnLeave();
+        Object.Destroy();
+    }
 
     /// <summary>Uses a turn up, and acts.</summary>
-    public void SummonTurn() => throw new NotImplementedException();
-    protected virtual void SummonAction() { }
-    public virtual void SetDescItemList() => throw new NotImplementedException();
+    public void SummonTurn()
+    {
+        RemainingTurns--;
+        if (RemainingTurns >= 0) SummonAction();
+    }
+
+    protected abstract void SummonAction();
+    protected abstract void OnLeave();
+
+    /// <summary>Opens the tooltip.</summary>
+    protected virtual void SetDescItemList()
+    {
+        var tooltip = GameDataManager.instance.DescManager;
+        tooltip.Object.Active = true;
+        tooltip.OpenDescriptionPopup(descHandler!, Object, descList);
+    }
 }

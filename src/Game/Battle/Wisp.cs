@@ -1,8 +1,11 @@
 namespace Game;
 
-/// <summary>A summon that attacks once a turn: the player's the enemy in front, an enemy's the player.</summary>
+/// <summary>A lantern that strikes once a turn: the player's the enemy in front, an enemy's the player.</summary>
 public sealed class Wisp : SummonedEntity
 {
+    /// <summary>What wards have given to this lantern, in the order in which it first got each.</summary>
+    private readonly OrderedDictionary<eBuffType, int> bonuses = [];
+
     public HealthBar? turnHealthBar { get; init; }
     public UIEntityStatPanel? statPanel { get; init; }
     public WispBuffPanel? wispBuffPanel { get; init; }
@@ -12,13 +15,88 @@ public sealed class Wisp : SummonedEntity
 
     public int InitialTurns { get; private set; }
 
-    /// <summary>Attacks now, without using a turn up.</summary>
-    public void ForceAttackOnce() => throw new NotImplementedException();
-    public void IncreaseDamage(int amount) => throw new NotImplementedException();
+    public override void Setup(Player owner, int duration, int damage)
+    {
+        if (IsOwnerPlayer && owner.RelicMgr.GetRelic<ExtendWispDurationEffect>() is { } relic)
+        {
+            duration += relic.value;
+            relic.PlayRelicIconEffect();
+        }
+        base.Setup(owner, duration, damage);
+        InitialTurns = duration;
+        turnHealthBar?.Setup(duration, duration, neverDie: false, overMax: false);
+        statPanel?.ShowPower(damage);
+    }
+
+    /// <summary>Strikes now, without using a turn up.</summary>
+    public void ForceAttackOnce()
+    {
+        Entity? target = IsOwnerPlayer ? ownerPlayer.BattleSystem?.GetFrontmostAliveEnemy() : ownerPlayer;
+        if (target is null) return;
+        Entity owner = IsOwnerPlayer ? ownerPlayer : ownerEnemy!;
+        animator?.SetTrigger("Attack");
+        target.TakeDamage(damage, attacker: null);
+        if (hitEffect is not null)
+        {
+            target.PlayEffect(hitEffect, 0.5f);
+            AudioController.PlaySound(hitSound, 0.6f);
+        }
+        if (bonuses.TryGetValue(eBuffType.ShieldOnWispAttack, out var shield)) owner.AddShield(shield);
+        owner.SummonerAttackExecuted();
+    }
+
+    public void IncreaseDamage(int amount)
+    {
+        damage += amount;
+        damage_Txt?.Text = damage.ToString();
+        statPanel?.BuffPower(damage);
+        if (damage > 9 && IsOwnerPlayer) AchievementManager.Unlock(eAchievement.Battle_Wisps_13);
+    }
 
     /// <summary>Damage to the other side when the wisp leaves.</summary>
-    public void AddEmbersEffect(int additionalDamage, Template? explosionVFX) => throw new NotImplementedException();
+    public void AddEmbersEffect(int additionalDamage, Template? explosionVFX)
+    {
+        embersEffect = explosionVFX ?? embersEffect;
+        AddBonus(eBuffType.Embers, additionalDamage);
+    }
 
     /// <summary>Shield for the owner after each attack.</summary>
-    public void AddShieldOnAttackEffect(int amount) => throw new NotImplementedException();
+    public void AddShieldOnAttackEffect(int amount) => AddBonus(eBuffType.ShieldOnWispAttack, amount);
+
+    protected override void SummonAction()
+    {
+        turnHealthBar?.TakeDamage(1);
+        ForceAttackOnce();
+    }
+
+    /// <summary>The embers land.</summary>
+    protected override void OnLeave()
+    {
+        if (!bonuses.TryGetValue(eBuffType.Embers, out var embers)) return;
+        if (IsOwnerPlayer)
+        {
+            RandomEnemyDamage.DealDamageToAllEnemies(ownerPlayer, embers, embersEffect);
+            return;
+        }
+        ownerPlayer.TakeDamage(embers, ownerEnemy);
+        if (embersEffect is not null) ownerPlayer.PlayEffect(embersEffect, 1);
+    }
+
+    protected override void SetDescItemList()
+    {
+        descList.Clear();
+        descList.Add(new(Texts["InfoDesc/PatternTitle_Wisp"], Texts.Format("InfoDesc/PatternTitle_ActionDesc", RemainingTurns, damage)));
+        foreach (var (type, value) in bonuses) descList.Add(Description.Of(Describe(type, value)));
+        base.SetDescItemList();
+    }
+
+    private void AddBonus(eBuffType bonus, int amount)
+    {
+        bonuses[bonus] = bonuses.GetValueOrDefault(bonus) + amount;
+        wispBuffPanel?.ClearBuffIcons();
+        foreach (var (type, value) in bonuses) wispBuffPanel?.AddBuffIcon(type, value, () => Describe(type, value));
+    }
+
+    private static DescInfo Describe(eBuffType type, int value) =>
+        new(Texts[$"PatternNameDesc/Keyword_{type}"], Texts.Format($"PatternInfoDesc/Buff_{type}", $"({value})"), type);
 }

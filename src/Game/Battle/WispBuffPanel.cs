@@ -1,11 +1,25 @@
 namespace Game;
 
-/// <summary>The icons of what a wisp was given.</summary>
+/// <summary>The icons of what a lantern was given.</summary>
 public sealed class WispBuffPanel : Component
 {
-    public SceneObject? buffParent { get; init; }
-    public Template? buffItem { get; init; }
+    private readonly List<SceneObject> activeBuffIcons = [];
 
-    public void ClearBuffIcons() => throw new NotImplementedException();
-    public void AddBuffIcon(string title, string desc, Enum iconType, int value) => throw new NotImplementedException();
+    public required SceneObject buffParent { get; init; }
+    public required Template buffItem { get; init; }
+
+    public void ClearBuffIcons()
+    {
+        foreach (var icon in activeBuffIcons) Pools.Return(icon);
+        activeBuffIcons.Clear();
+    }
+
+    public void AddBuffIcon(eBuffType type, int value, Func<DescInfo> describe)
+    {
+        var icon = Pools.Take(buffItem, buffParent);
+        activeBuffIcons.Add(icon);
+        var item = icon.Get<UIEntityBuffItem>()!;
+        item.SetDescInfo(describe);
+        item.ShowBuffItem(value, GameDataManager.instance.GetBuffIcon(type), showZero: value > 0);
+    }
 }

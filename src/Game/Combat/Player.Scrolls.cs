@@ -1,4 +1,3 @@
-#pragma warning disable CS0067, CS0649 // until the bodies stand
 namespace Game;
 
 // The use of the collected wards, one after another.
@@ -17,7 +16,13 @@ public sealed partial class Player
     public int ScrollUseCounter { get; private set; }
 
     /// <summary>Uses what lies in the tray. Over when nothing usable is left there and no action is in flight.</summary>
-    public void UseDeck(bool isBattle) => throw new NotImplementedException();
+    public void UseDeck(bool isBattle)
+    {
+        var quests = GameDataManager.instance.stageProgressData.expQuestData;
+        quests.getMultipleDeck = Math.Max(quests.getMultipleDeck, ScrollCollector!.TotalCollectCount);
+        if (IsBattleContext && ScrollCollector.TotalCollectCount > 10) AchievementManager.Unlock(eAchievement.Battle_Using_4);
+        if (!IsStopped) Start(UseCollectedScrolls(isBattle));
+    }
 
     /// <summary>What the running ward gained on the field.</summary>
     public int GetBonusDamage(ScrollSO scrollSO)
@@ -25,5 +30,40 @@ public sealed partial class Player
         foreach (var collected in ScrollCollector!.CollectedScrolls)
             if (collected.scrollSO == scrollSO && !collected.isUsed) return collected.extraDamage;
         return 0;
+    }
+
+    private Steps UseCollectedScrolls(bool isBattle)
+    {
+        yield return ActionsOver;
+        while (!IsStopped && ScrollCollector!.HasUsableScrolls)
+        {
+            yield return Wait.Seconds(0.3f);
+            if (!ScrollCollector.GetFirstCollectedScroll(out var collected) || collected is null) yield break;
+            var scroll = currentScrollSO = collected.scrollSO;
+            ScrollUseCounter++;
+            GameDataManager.instance.CurrentlyExecutingDeck = collected.DeckData;
+            try
+            {
+                OnScrollUseCountChanged?.Invoke(new(this, scroll, collected.DeckData, ScrollUseCounter));
+                foreach (var effect in scroll.GetEffectsByLevel(collected.EffectiveUpgradeLevel))
+                {
+                    ResetStopAction();
+                    yield return Start(effect.Execute(this, scroll));
+                    EffectExecuted();
+                    if (isBattle) yield return Decision;
+                    if (IsStopped) yield break;
+                    yield return Wait.Seconds(0.2f);
+                    yield return ActionsOver;
+                }
+            }
+            finally
+            {
+                GameDataManager.instance.CurrentlyExecutingDeck = null;
+            }
+            yield return Wait.Until(() => !BuffDamageRandomEnemyOnHPLoss.IsProcessingQueue);
+            if (collected.orbObject is not { IsComboOrb: true }) OnUseDeck?.Invoke();
+            collected.isUsed = true;
+            yield return ActionsOver;
+        }
     }
 }

@@ -35,5 +35,42 @@ public sealed class StageSO : Definition, IHasTerms
     IEnumerable<string> IHasTerms.Terms => ["MapInfo/" + StageName, "MapInfo/" + FloorName];
 
     /// <summary>The encounter of the node that is being played. Drawn once a node, so that a battle begun again meets the same enemies.</summary>
-    public StageEnemyData GetStageData(NodeType nodeType) => throw new NotImplementedException();
+    public StageEnemyData GetStageData(NodeType nodeType)
+    {
+        var game = GameDataManager.instance;
+        var (run, map) = (game.stageProgressData, game.mapDataSave!);
+        var group = nodeType switch
+        {
+            NodeType.WeaklyEnemy => eEnemyGroup.Weakly,
+            NodeType.NormalEnemy => eEnemyGroup.Normal,
+            NodeType.EliteEnemy => eEnemyGroup.Elite,
+            NodeType.Enemy or NodeType.Event => run.weaklyEnemyCount > 0 ? eEnemyGroup.Weakly : run.normalEnemyCount > 0 ? eEnemyGroup.Normal : eEnemyGroup.Hard,
+            _ => eEnemyGroup.Boss,
+        };
+        var (encounters, met) = group switch
+        {
+            eEnemyGroup.Weakly => (WeaklyEnemyDataList, run.weaklyEnemyIndex),
+            eEnemyGroup.Normal => (NormalEnemyDataList, run.normalEnemyIndex),
+            eEnemyGroup.Hard => (HardEnemyDataList, run.hardEnemyIndex),
+            eEnemyGroup.Elite => (EliteEnemyDataList, run.eliteEnemyIndex),
+            _ => (BossEnemyDataList, []),
+        };
+        if (map.preEnemyIndex < 0 || map.preEnemyIndex >= encounters.Count)
+        {
+            if (nodeType == NodeType.Event && game.isEliteChallenge) return new(eEnemyGroup.Elite, Rng.Pick(EliteEnemyDataList));
+            map.preEnemyIndex = group == eEnemyGroup.Boss ? game.currentBossIndex
+                : nodeType == NodeType.Event ? Rng.Range(0, encounters.Count)
+                : DrawUnmet(encounters.Count, met);
+        }
+        return new(group, encounters[map.preEnemyIndex]);
+    }
+
+    /// <summary>No encounter comes again before all others of its group had their turn.</summary>
+    private static int DrawUnmet(int count, List<int> met)
+    {
+        if (met.Count(index => index < count) >= count) met.Clear();
+        var drawn = Rng.Pick([.. Enumerable.Range(0, count).Except(met)]);
+        met.Add(drawn);
+        return drawn;
+    }
 }

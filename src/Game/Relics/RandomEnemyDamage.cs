@@ -1,12 +1,34 @@
 namespace Game;
 
-/// <summary>Damage that relics and lanterns deal in the player's name.</summary>
+/// <summary>Damage that relics and lanterns deal in the player's name. It lands with or without a picture.</summary>
 public static class RandomEnemyDamage
 {
-    public static void DealEffectDamage(Player player, Entity? target, int damage, Template? hitEffect) => throw new NotImplementedException();
+    public static void DealEffectDamage(Player player, Entity? target, int damage, Template? hitEffect)
+    {
+        if (!target.Exists) return;
+        player.DealDamageAsEffect(target, damage);
+        if (hitEffect is not null) target.PlayEffect(hitEffect, 1);
+    }
 
     /// <summary>Strikes some times, each time whoever comes up.</summary>
-    public static void DealRandomEnemyDamage(Player player, int damage, Template? hitEffect, int targetCount) => throw new NotImplementedException();
+    public static void DealRandomEnemyDamage(Player player, int damage, Template? hitEffect, int targetCount)
+    {
+        for (; targetCount > 0; targetCount--)
+        {
+            if (player.BattleSystem?.AliveEnemies is not { Count: > 0 } enemies) return;
+            DealEffectDamage(player, Rng.Pick(enemies), damage, hitEffect);
+        }
+        player.EffectExecuted();
+        player.isCounterAttack = false;
+    }
 
-    public static void DealDamageToAllEnemies(Player player, int damage, Template? hitEffect) => throw new NotImplementedException();
+    public static void DealDamageToAllEnemies(Player player, int damage, Template? hitEffect)
+    {
+        if (player.BattleSystem?.AliveEnemies is { Count: > 0 } enemies)
+        {
+            foreach (var enemy in enemies) DealEffectDamage(player, enemy, damage, hitEffect);
+            player.EffectExecuted();
+        }
+        player.isCounterAttack = false;
+    }
 }

@@ -12,25 +12,56 @@ public sealed class RelicManager : Component
     public RelicEffectIconDisplayer? relicIconDisplayer { get; init; }
     public UIRelicEffectVisualUtil? visualUtil { get; init; }
 
-    /// <summary>Takes the relics of the run.</summary>
-    public void SetupFromGameData() => throw new NotImplementedException();
-
     /// <summary>Adds a relic to the run. None when the player has it already.</summary>
-    public RuntimeRelic? AcquireRelic(RelicSO relic) => throw new NotImplementedException();
+    public RuntimeRelic? AcquireRelic(RelicSO relic)
+    {
+        if (TakeIn(relic, isTemporary: false) is not { } added) return null;
+        GameDataManager.instance.AddRelic(relic);
+        if (added.Effect.UsageScope == RelicEffectUsageScope.AcquireOnly) Setup(added, player);
+        ListenForTurns(added);
+        return added;
+    }
 
     /// <summary>Adds a relic that was lent just now.</summary>
-    public RuntimeRelic? RegisterTemporaryRelic(RelicSO relicSO) => throw new NotImplementedException();
+    public RuntimeRelic? RegisterTemporaryRelic(RelicSO relicSO)
+    {
+        if (TakeIn(relicSO, isTemporary: true) is not { } added) return null;
+        GameDataManager.instance.slotsaveData.SaveCollectionByRelicId(relicSO.ID);
+        Setup(added, player);
+        ListenForTurns(added);
+        Log.Info($"[임시 유물 등록] {relicSO.DisplayName}가 전투 동안 활성화됩니다.");
+        return added;
+    }
 
     /// <summary>Makes a lent relic ready for this battle.</summary>
-    public RuntimeRelic? ActivateTemporaryRelic(RelicSO relicSO) => throw new NotImplementedException();
+    public RuntimeRelic? ActivateTemporaryRelic(RelicSO relicSO)
+    {
+        if (relics.Find(relic => relic.RelicSO == relicSO && relic.IsTemporary) is not { } lent) return null;
+        Setup(lent, player);
+        ListenForTurns(lent);
+        return lent;
+    }
 
-    public void SetupForBattle() => throw new NotImplementedException();
-    public void SetupForShop() => throw new NotImplementedException();
+    public void SetupForBattle() => SetupAll(RelicEffectUsageScope.BattleOnly, player);
+    public void SetupForShop() => SetupAll(RelicEffectUsageScope.ShopOnly, null);
 
     /// <summary>Lets the icons of the relics rise that act at the start of the battle.</summary>
-    public Steps ShowRelicStartEffects(Action onComplete) => throw new NotImplementedException();
+    public Steps ShowRelicStartEffects(Action onComplete)
+    {
+        yield return Wait.Seconds(0.5f);
+        List<Picture> icons = [];
+        foreach (var relic in relics)
+            if (relic is { Effect: BaseStartBattleEffect { CanTrigger: true, EffectAnchorType: not eEffectAnchorType.None }, RelicSO.SpawnSprite: { } icon }) icons.Add(icon);
+        if (icons.Count > 0 && relicIconDisplayer is not null) Start(relicIconDisplayer.PlayRelicIconsInSequence(icons, player!.HeadPosition, onComplete));
+        else onComplete();
+    }
 
-    public void ClearAllRelics() => throw new NotImplementedException();
+    public void ClearAllRelics()
+    {
+        foreach (var relic in relics) relic.Effect.Cleanup();
+        relics.Clear();
+        postTurnHandlers.Clear();
+    }
 
     public void RegisterPostTurnStartHandler(IPostTurnStartHandler handler)
     {
@@ -57,6 +88,7 @@ public sealed class RelicManager : Component
             if (postTurnHandlers[i].OnPostTurnStart()) postTurnHandlers.RemoveAt(i);
     }
 
+    /// <summary>A debuff that the player gives, after the relics that strengthen it.</summary>
     public int ModifyDebuffValue(eDebuffType debuffType, int baseValue) => baseValue;
 
     public int ModifyAttack(int damage)
@@ -88,9 +120,14 @@ public sealed class RelicManager : Component
 
     /// <summary>The first relic that raises coins counts.</summary>
     public float GetGoldBonusRate() => relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault()?.BonusRate ?? 0;
-    public int GetGoldCostMultiplier() => throw new NotImplementedException();
-    public int GetBonusSpawnCount() => throw new NotImplementedException();
-    public int GetTotalExtraShots() => throw new NotImplementedException();
+    public int GetGoldCostMultiplier() => 1;
+    public int GetBonusSpawnCount() => 0;
+    public int GetTotalExtraShots() => relics.Sum(static relic => relic.Effect switch
+    {
+        ExtraShotRelicEffect extra => extra.ExtraShotAmount,
+        CompoundRelicEffect compound => compound.subEffects.OfType<ExtraShotRelicEffect>().Sum(static extra => extra.ExtraShotAmount),
+        _ => 0,
+    });
 
     /// <summary>The first effect of this kind, also when it is a part of another one.</summary>
     public T? GetRelic<T>() where T : BaseRelicEffect
@@ -106,4 +143,39 @@ public sealed class RelicManager : Component
     }
 
     public bool HasRelic<T>() where T : BaseRelicEffect => GetRelic<T>() is not null;
+
+    /// <summary>Takes the relics of the run.</summary>
+    protected override void OnCreate()
+    {
+        var game = GameDataManager.instance;
+        foreach (var relic in game.OwnedRelics)
+            if (TakeIn(relic, isTemporary: false) is { } owned) ListenForTurns(owned);
+        foreach (var saved in game.StageProgressDataList.GetValueOrDefault(game.GameSlot)?.mysteryRelicList ?? [])
+        {
+            if (game.GetMysteryEventRelicSO(saved.id) is not { } lent || TakeIn(lent, isTemporary: true) is not { Effect: IMysteryRelicCounter counter }) continue;
+            (counter.RelicID, counter.IsMysteryRelic) = (saved.id, true);
+        }
+    }
+
+    protected override void OnDestroy() => ClearAllRelics();
+
+    private RuntimeRelic? TakeIn(RelicSO relic, bool isTemporary)
+    {
+        if (relics.Exists(known => known.RelicSO == relic)) return null;
+        relics.Add(new(relic, relic.CreateEffectInstance(), isTemporary));
+        return relics[^1];
+    }
+
+    private void Setup(RuntimeRelic relic, Player? owner) => relic.Effect.Setup(owner, relic.RelicSO.SpawnSprite, visualUtil);
+
+    private void SetupAll(RelicEffectUsageScope scope, Player? owner)
+    {
+        foreach (var relic in relics)
+            if (relic.Effect.UsageScope == scope || relic.Effect.UsageScope == RelicEffectUsageScope.Global) Setup(relic, owner);
+    }
+
+    private void ListenForTurns(RuntimeRelic relic)
+    {
+        if (relic.Effect is IPostTurnStartHandler handler) RegisterPostTurnStartHandler(handler);
+    }
 }

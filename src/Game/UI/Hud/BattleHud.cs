@@ -13,7 +13,7 @@ public sealed record BattleHud(
     public static BattleHud Make()
     {
         var tray = new SceneObject("Tray") { Rect = UIRect.Box(640, 962, 640, 112, Anchors.Bottom), Components = [new RowLayout(1)] };
-        var turnover = new Button("hud-button");
+        var turnover = new Button("hud-button") { IsInteractable = false };
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };
         var (turn, boss, cleanSweep) = (Banners.Turn(), Banners.Boss(), Banners.CleanSweep());
         var canvas = new SceneObject("HUD")
@@ -25,7 +25,6 @@ public sealed record BattleHud(
                 tray,
                 new("Turnover")
                 {
-                    Active = false,
                     Rect = UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight),
                     Components = [new Image(), turnover],
                     Children = [new("Label") { Rect = UIRect.Fill(35, 0, 35, 0), Components = [new Label { Term = "Battle/Btn_EndTurn", Style = TextStyles.Button }] }],
