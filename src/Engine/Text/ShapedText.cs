@@ -14,8 +14,11 @@ internal readonly record struct ShapedLetter(SKTypeface? Font, ushort Id, Vector
 /// </summary>
 internal sealed class ShapedText
 {
-    /// <summary>How wide an icon is, and the blank before it.</summary>
-    public const float IconWidth = 1.25f, IconGap = 0.25f;
+    /// <summary>How wide an icon is.</summary>
+    public const float IconWidth = 1.25f;
+
+    /// <summary>Between a word and the icon behind it.</summary>
+    private const float IconGap = 0.25f;
 
     /// <summary>Stands in the plain text where an icon is drawn.</summary>
     private const char IconSign = '\ufffc';
@@ -91,8 +94,9 @@ internal sealed class ShapedText
 
     private void AddIcon(ref int at)
     {
+        if (at > 0 && Plain[at - 1] != ' ') end += IconGap;
         Edges[at++] = end;
-        end += IconGap + IconWidth;
+        end += IconWidth;
     }
 
     /// <summary>Sets a run, stretch by stretch where one font does not have all its letters.</summary>
