@@ -66,3 +66,5 @@ public sealed class EnhanceDebuffEffect : BaseRelicEffect
 }
 
 public sealed class WeakenVulnerableEffect : BaseRelicEffect;
+public sealed class DoubleEdgedBladeEffect : BaseRelicEffect;
+public sealed class CriticalOnLowHealthEffect : BaseRelicEffect;

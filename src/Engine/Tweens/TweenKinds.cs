@@ -30,6 +30,11 @@ public static class TweenKinds
 
     public static Tween FadeTo(this Renderer it, float alpha, float duration) => Number(it, duration, () => it.Color.A, v => it.Color = it.Color with { A = v }, _ => alpha);
     public static Tween ColorTo(this Renderer it, Color to, float duration) => Start(new ValueTween<Color>(it, duration, () => it.Color, v => it.Color = v, _ => to, Color.Between));
+
+    /// <summary>Lights a picture up in a colour that fades again.</summary>
+    public static Tween Flash(this Renderer it, Color color, float duration) =>
+        Number(it, duration, () => color.A, alpha => it.Look = it.Look with { Flash = color.WithAlpha(alpha) }, _ => 0);
+
     public static Tween FadeTo(this CanvasGroup it, float alpha, float duration) => Number(it, duration, () => it.Alpha, v => it.Alpha = v, _ => alpha);
     public static Tween FillTo(this Image it, float share, float duration) => Number(it, duration, () => it.Fill, v => it.Fill = v, _ => share);
     public static Tween SizeTo(this Camera it, float size, float duration) => Number(it, duration, () => it.Size, v => it.Size = v, _ => size);

@@ -27,10 +27,28 @@ public enum eBuffStackingBehavior
 }
 
 /// <summary>What a status is: its type, when it ticks, how applications add up, and how its icon looks.</summary>
-public sealed class BuffSO : Definition
+public sealed class BuffSO : Definition, IHasTerms
 {
+    private readonly StatusBase? status;
+
+    /// <summary>The template of the status; none where the definition only governs what carries the effects of a ward.</summary>
+    public StatusBase? Status
+    {
+        get => status;
+        init
+        {
+            status = value;
+            value?.statusSO = this;
+        }
+    }
+
+    /// <summary>The only side that bears the status like this, in place of what is said for both.</summary>
+    public eEntityControlType? Bearer { get; init; }
+
     /// <summary>The term of the status's name, for statuses that bring their own.</summary>
     public string DisplayName { get; init; } = "";
+
+    IEnumerable<string> IHasTerms.Terms => DisplayName.Length > 0 ? ["PatternNameDesc/" + DisplayName] : [];
 
     /// <summary>The picture of statuses that bring their own icon.</summary>
     public Picture? BuffIcon { get; init; }
@@ -39,8 +57,8 @@ public sealed class BuffSO : Definition
     public eStatusType StatusType { get; init; }
     public eBuffStackingBehavior StackingBehavior { get; init; }
 
-    /// <summary>The icon stands in the row of statuses that last some turns.</summary>
-    public bool HaveTurn { get; init; }
+    /// <summary>The icon stands in the row of statuses that last some turns, as it always does when it shows them.</summary>
+    public bool HaveTurn { get => field || IsDisplayTurn; init; }
 
     /// <summary>The status lasts as many turns as its value, and its icon shows them.</summary>
     public bool IsDisplayTurn { get; init; }

@@ -24,6 +24,12 @@ public partial class Enemy
         return hpDamage;
     }
 
+    public override void CounterAnim(Entity target)
+    {
+        EntityAnimator?.SetTrigger(attackAnimTrigger);
+        if (target.IsPlayer) PlayHit(target, 1);
+    }
+
     /// <summary>Shows and sounds this enemy's hit on somebody.</summary>
     public void PlayHit(Entity target, float seconds)
     {

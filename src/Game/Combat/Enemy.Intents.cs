@@ -53,9 +53,7 @@ public partial class Enemy
             if (!isHidden && step.patternName == EnemyPattern.Ability && IsAttack(abilityStep)) attackCount++;
             SetPatternList.Add(step);
             if (PatternParent is null) continue;
-            var icon = isHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent);
-            icon.SetDescInfo(() => Describe(step, abilityStep));
-            ActionIconList.Add(icon);
+            ActionIconList.Add(isHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent));
         }
         if (!isHidden) ComputeState();
     }
@@ -196,10 +194,18 @@ public partial class Enemy
         {
             EnemyPattern.Attack => icons.ShowAttackItem(parent, ShownValue(step)),
             EnemyPattern.Shield => icons.ShowShieldItem(parent, ShownValue(step)),
-            EnemyPattern.Strength => icons.ShowBuffItem(parent, step.value, eBuffType.Strength),
-            EnemyPattern.Debuff => icons.ShowDeBuffItem(parent, step.value, step.debuffType, isPattern: true),
-            _ => icons.ShowAbilityItem(parent, step.value, AbilityBase!.GetDescInfo(abilityStep), (abilityStep == 0 ? AbilityBase.Icon : AbilityBase.IconSec) ?? default, showZero: false),
+            EnemyPattern.Strength => icons.ShowBuffItem(parent, step.value),
+            EnemyPattern.Debuff => icons.ShowDeBuffItem(parent, step.value, step.debuffType),
+            _ => ShowAbility(),
         };
+
+        UIEntityBuffItem ShowAbility()
+        {
+            var ability = AbilityBase!;
+            var icon = icons.ShowAbilityItem(parent, step.value, default, (abilityStep == 0 ? ability.Icon : ability.IconSec) ?? default, showZero: false);
+            icon.SetDescInfo(() => ability.GetDescInfo(abilityStep));
+            return icon;
+        }
     }
 
     private bool IsAttack(int abilityStep) => abilityStep == 0 ? AbilityBase!.IsAttackPattern : AbilityBase!.IsAttackPatternSec;
@@ -210,21 +216,6 @@ public partial class Enemy
         EnemyPattern.Shield => ComputeShield(step.value),
         _ => step.value,
     };
-
-    /// <summary>The tooltip of an intent, as it stands at this moment.</summary>
-    private DescInfo Describe(Pattern step, int abilityStep)
-    {
-        if (AreIntentsHidden) return new("???", Texts["PatternInfoDesc/Action_HidePattern"], eEntityPattern.HidePattern);
-        var value = ShownValue(step);
-        return step.patternName switch
-        {
-            EnemyPattern.Attack => new(Texts["PatternNameDesc/Keyword_Attack"], Texts.Format("PatternInfoDesc/Action_Attack", value), eEntityPattern.Attack),
-            EnemyPattern.Shield => new(Texts["PatternNameDesc/Keyword_Shield"], Texts.Format("PatternInfoDesc/Action_Shield", value), eEntityPattern.Shield),
-            EnemyPattern.Strength => new(Texts["PatternNameDesc/Keyword_Power"], Texts.Format("PatternInfoDesc/EnemyPattern_Buff_Power", value), eBuffType.Strength),
-            EnemyPattern.Debuff => new(Texts[$"PatternNameDesc/Keyword_{step.debuffType}"], Texts.Format($"PatternInfoDesc/EnemyPattern_Debuff_{step.debuffType}", value), step.debuffType),
-            _ => AbilityBase!.GetDescInfo(abilityStep),
-        };
-    }
 
     private void AddIntentRows()
     {

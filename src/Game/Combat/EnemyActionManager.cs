@@ -1,16 +1,40 @@
 namespace Game;
 
-/// <summary>Makes the icons that show what enemies intend.</summary>
+/// <summary>Makes the icons that show what enemies intend. Their tooltips tell of the number that stands on them at the time.</summary>
 public sealed class EnemyActionManager : Singleton<EnemyActionManager>
 {
-    public Template? actionItem { get; init; }
+    public UIEntityBuffItem ShowAttackItem(SceneObject parent, int point) =>
+        ShowItem(parent, point, eEntityPattern.Attack, "Keyword_Attack", "Action_Attack");
 
-    public UIEntityBuffItem ShowAttackItem(SceneObject parent, int point) => throw new NotImplementedException();
-    public UIEntityBuffItem ShowShieldItem(SceneObject parent, int point) => throw new NotImplementedException();
-    public UIEntityBuffItem ShowBuffItem(SceneObject parent, int point, eBuffType type) => throw new NotImplementedException();
+    public UIEntityBuffItem ShowShieldItem(SceneObject parent, int point) =>
+        ShowItem(parent, point, eEntityPattern.Shield, "Keyword_Shield", "Action_Shield");
 
-    /// <param name="isPattern">The icon is an enemy's intent and no running status.</param>
-    public UIEntityBuffItem ShowDeBuffItem(SceneObject parent, int point, eDebuffType type, bool isPattern) => throw new NotImplementedException();
-    public UIEntityBuffItem ShowUnknownItem(SceneObject parent) => throw new NotImplementedException();
-    public UIEntityBuffItem ShowAbilityItem(SceneObject parent, int point, DescInfo descInfo, BuffIcon icon, bool showZero) => throw new NotImplementedException();
+    /// <summary>The enemy will gain power.</summary>
+    public UIEntityBuffItem ShowBuffItem(SceneObject parent, int point) =>
+        ShowItem(parent, point, eBuffType.Strength, "Keyword_Power", "EnemyPattern_Buff_Power");
+
+    public UIEntityBuffItem ShowDeBuffItem(SceneObject parent, int point, eDebuffType type) =>
+        ShowItem(parent, point, type, $"Keyword_{type}", $"EnemyPattern_Debuff_{type}");
+
+    public UIEntityBuffItem ShowUnknownItem(SceneObject parent)
+    {
+        var icon = ShowAbilityItem(parent, 0, default, GameDataManager.instance.GetBuffIcon(eEntityPattern.HidePattern), showZero: false);
+        icon.SetDescInfo(() => new("???", Texts["PatternInfoDesc/Action_HidePattern"], eEntityPattern.HidePattern));
+        return icon;
+    }
+
+    public UIEntityBuffItem ShowAbilityItem(SceneObject parent, int point, DescInfo descInfo, BuffIcon icon, bool showZero)
+    {
+        var item = parent.Get<IconRow>()!.Add();
+        item.ShowBuffItem(point, icon, showZero);
+        item.SetDescInfo(descInfo);
+        return item;
+    }
+
+    private UIEntityBuffItem ShowItem<T>(SceneObject parent, int point, T type, string title, string text) where T : struct, Enum
+    {
+        var item = ShowAbilityItem(parent, point, default, GameDataManager.instance.GetBuffIcon(type), showZero: false);
+        item.SetDescInfo(() => new(Texts["PatternNameDesc/" + title], Texts.Format("PatternInfoDesc/" + text, item.GetValue()), type));
+        return item;
+    }
 }

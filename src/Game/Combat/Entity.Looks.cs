@@ -72,6 +72,9 @@ public abstract partial class Entity
 
     public void PlayEffect(Template effect, float waitTime) => Pools.Return(Pools.Take(effect, (EffectTrs ?? Object).Position), waitTime);
 
+    /// <summary>The combatant strikes back at somebody.</summary>
+    public abstract void CounterAnim(Entity target);
+
     /// <summary>Lights the body up for some seconds of real time.</summary>
     public void Flash(float time)
     {

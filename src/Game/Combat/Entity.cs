@@ -97,7 +97,7 @@ public abstract partial class Entity : Component
     public bool HasTakenDamageMyTurn { get; private set; }
     public bool HasLostHpMyTurn { get; private set; }
 
-    private bool IsOwnTurn => BattleSystem?.TurnState == (IsPlayer ? eTurnState.PlayerTurn : eTurnState.EnemyTurn);
+    public bool IsOwnTurn => BattleSystem?.TurnState == (IsPlayer ? eTurnState.PlayerTurn : eTurnState.EnemyTurn);
 
     protected override void OnCreate()
     {
@@ -158,6 +158,9 @@ public abstract partial class Entity : Component
         yield return Wait.Frame;
         StatusMgr.AddBuff(status, value);
     }
+
+    /// <summary>Counter that comes now would be over at once when its bearer's turn begins; a frame later it stays for the turn.</summary>
+    public void AddCounterNextFrame(int value) => Start(Cor_AddStatusNextFrame(StatusMgr.GetBuffBaseForType(eBuffType.Counter), value));
 
     public void StatusChanged() => OnStatusChanged?.Invoke();
 }

@@ -8,22 +8,31 @@ public static class Foes
     public static Enemy Make(EnemySO definition)
     {
         var middle = new SceneObject("Middle") { LocalPosition = new(0, body.Y / 2) };
+        var hud = CombatantHud.Make(new(124, 22), 100 * body);
         var enemy = new Enemy
         {
             EnemyPatternList = definition.PlanList,
             IsMainEnemy = definition.EnemyKind != EnemyKind.Summon,
             EffectTrs = middle,
+            PatternParent = hud.Plans,
+            _patternCanvasGroup = hud.PlansGroup,
+            uiCanvasGroup = hud.Group,
+            UiEntityStatPanel = hud.Stats,
+            BuffParent = hud.Statuses,
+            entityMessage = hud.Speech,
+            _descHandler = hud.Tooltip,
         };
         _ = new SceneObject(definition.CodeName)
         {
             Tag = Tags.Enemy,
-            Components = [new EntityStatusManager { statusDataList = [] }, new PlayerStateManager(), HitBox(isTrigger: true), enemy],
+            Components = [new EntityStatusManager { statusParent = hud.Statuses, turnStatusParent = hud.Statuses }, new PlayerStateManager(), HitBox(isTrigger: true), enemy],
             Children =
             [
                 // What is only a trigger cannot end the line of an aim, nor the arrow that follows it.
                 new("Body") { Tag = Tags.Enemy, Layer = Layers.Character, Components = [HitBox(isTrigger: false)] },
                 new("Figure") { Components = [new FigureSprite(definition.Figure) { SortingLayer = SortingLayers.Entity }] },
                 middle,
+                hud.Object,
             ],
         };
         return enemy;

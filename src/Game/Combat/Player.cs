@@ -71,6 +71,7 @@ public sealed partial class Player : Entity
     }
 
     public override void ShowEntity(bool showCharacter, float fadeTime) => Graphics?.ShowGraphics(showCharacter, fadeTime);
+    public override void CounterAnim(Entity target) => Graphics?.OnCounterAttack();
     public void ReleaseAnim() => Graphics?.OnRelease();
     public void SuccessAnim() => Graphics?.OnSuccess();
 

@@ -3,9 +3,40 @@ namespace Game;
 /// <summary>Keeps the icons of all live statuses on the bars of their bearers.</summary>
 public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
 {
-    public Template? buffItem { get; init; }
+    private readonly Dictionary<StatusBase, UIEntityBuffItem> activeIcons = [];
 
-    public void ShowBuffIcon(StatusBase status, Entity owner, SceneObject? parent) => throw new NotImplementedException();
-    public void UpdateBuffIcon(StatusBase status, Entity owner) => throw new NotImplementedException();
-    public void HideBuffIcon(StatusBase status, Entity owner) => throw new NotImplementedException();
+    /// <summary>A bearer without a row for them shows nothing.</summary>
+    public void ShowBuffIcon(StatusBase status, Entity owner, SceneObject? parent)
+    {
+        if (activeIcons.ContainsKey(status) || parent?.Get<IconRow>() is not { } row) return;
+        var icon = row.Add();
+        activeIcons.Add(status, icon);
+        var picture = status.BuffIcon is not null ? status.BuffIconData
+            : status.StatusType == eStatusType.Buff ? GameDataManager.instance.GetBuffIcon(status.BuffType)
+            : GameDataManager.instance.GetBuffIcon(status.DebuffType);
+        if (status is IAmplifyBuff { MultiplierValue: var factor } && !status.IsDisplayTurn) icon.ShowBuffItem($"{factor}", picture);
+        else icon.ShowBuffItem(status.GetDisplayValue(), picture, showZero: false);
+        icon.SetTextVisibility(!status.ShowIconOnly);
+        icon.SetDescInfo(() => Describe(status));
+    }
+
+    /// <summary>The status has acted, or its number has changed.</summary>
+    public void UpdateBuffIcon(StatusBase status, Entity owner)
+    {
+        if (!activeIcons.TryGetValue(status, out var icon)) return;
+        icon.UseBuffItem(status.GetDisplayValue());
+        icon.SetTextVisibility(!status.ShowIconOnly);
+    }
+
+    public void HideBuffIcon(StatusBase status, Entity owner)
+    {
+        if (activeIcons.Remove(status, out var icon)) icon.HideBuffItem();
+    }
+
+    private static DescInfo Describe(StatusBase status)
+    {
+        var tooltip = GameDataManager.instance.DescManager;
+        var row = status.StatusType == eStatusType.Buff ? tooltip.BuffDescription(status) : tooltip.DebuffDescription(status);
+        return row is null ? default : new(row.descName, row.descTxt, row.spriteType, row.spriteKey);
+    }
 }

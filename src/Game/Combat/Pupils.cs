@@ -12,11 +12,17 @@ public static class Pupils
         var aim = AimingTools.Make();
         aim.Object.LocalPosition = new(0.6f, 1.1f);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, 1) };
+        var hud = CombatantHud.Make(new(144, 22), new(130, 210));
         var player = new Player
         {
             DeckEffectManager = effects,
             headOffset = new(0, 2.1f),
             EffectTrs = middle,
+            uiCanvasGroup = hud.Group,
+            UiEntityStatPanel = hud.Stats,
+            BuffParent = hud.Statuses,
+            entityMessage = hud.Speech,
+            _descHandler = hud.Tooltip,
             reticle = aim.Reticle,
             GlobalClickHandler = aim.ClickHandler,
             ExpectedPathLine = aim.Line,
@@ -27,13 +33,13 @@ public static class Pupils
             LocalPosition = new(Place, BattleScene.Ground),
             Components =
             [
-                new EntityStatusManager { statusDataList = [] },
+                new EntityStatusManager { statusParent = hud.Statuses, turnStatusParent = hud.Statuses },
                 new RelicManager { player = player },
                 new PlayerStateManager(),
                 new ScrollCollector { layout = tray },
                 player,
             ],
-            Children = [middle, aim.Object],
+            Children = [middle, aim.Object, hud.Object],
         };
         return player;
     }

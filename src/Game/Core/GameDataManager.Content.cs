@@ -89,7 +89,7 @@ public sealed partial class GameDataManager
     /// <summary>The experience at which a character reaches a level.</summary>
     public int GetNeedLevelUpExp(int level) => LevelNeedExp.Take(level).Sum();
 
-    public BuffIcon GetBuffIcon<T>(T type) where T : struct, Enum => Catalogue.Icons.GetIcon(type);
+    public BuffIcon GetBuffIcon<T>(T type) where T : struct, Enum => BuffDatabaseSO.GetIcon(type);
 
     /// <summary>Saves know wards by their ids; those that only exist within a battle are never saved.</summary>
     private void BuildScrollDatabase()

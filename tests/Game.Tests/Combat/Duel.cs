@@ -4,26 +4,9 @@ using Playtest;
 
 namespace Game.Tests;
 
-/// <summary>The player and some enemies face to face, with the usual statuses, no relics, and nothing else around.</summary>
+/// <summary>The player and some enemies face to face, with no relics, and nothing else around.</summary>
 internal sealed class Duel : IDisposable
 {
-    private static readonly StatusBase[] Statuses =
-    [
-        Buff(eBuffType.Avoidance, d => new BuffAvoidance { statusSO = d }, eBuffTickTiming.None),
-        Buff(eBuffType.DebuffImmunity, d => new BuffImmunity { statusSO = d }, eBuffTickTiming.None),
-        Buff(eBuffType.Endurance, d => new BuffDamageToOneFrame { statusSO = d }, eBuffTickTiming.OnMyTurnStart),
-        Buff(eBuffType.ExtendShield, d => new BuffExtendShield { statusSO = d }, eBuffTickTiming.OnMyTurnStart),
-        Buff(eBuffType.ProtectionAmplification, d => new BuffProtectionAmplification { statusSO = d }, eBuffTickTiming.OnMyTurnEnd),
-        Debuff(eDebuffType.Suppression, d => new DebuffSuppression { statusSO = d }, eBuffTickTiming.OnMyTurnEnd, countsTurns: false),
-        Debuff(eDebuffType.Chills, d => new DebuffChills { statusSO = d }, eBuffTickTiming.OnMyTurnEnd),
-        Debuff(eDebuffType.Vulnerable, d => new DebuffVulnerable { statusSO = d }, eBuffTickTiming.OnTurnEnd),
-        Debuff(eDebuffType.Break, d => new DebuffBreak { statusSO = d }, eBuffTickTiming.OnMyTurnEnd),
-        Debuff(eDebuffType.ShieldBlock, d => new DebuffShieldBlock { statusSO = d }, eBuffTickTiming.OnMyTurnEnd),
-        Debuff(eDebuffType.Poison, d => new DebuffPoison { statusSO = d }, eBuffTickTiming.None),
-        Debuff(eDebuffType.Bleeding, d => new DebuffBleeding { statusSO = d }, eBuffTickTiming.None),
-        Debuff(eDebuffType.Fainting, d => new DebuffFainting { statusSO = d }, eBuffTickTiming.OnMyTurnEnd),
-    ];
-
     private readonly PlayedGame game;
 
     public Duel(params int[] enemyHp)
@@ -57,15 +40,9 @@ internal sealed class Duel : IDisposable
 
     private static Entity Stand(Entity entity, params Component[] others)
     {
-        Running.Scenes.Add(new SceneObject(entity.GetType().Name) { Components = [new EntityStatusManager { statusDataList = Statuses }, .. others, entity] });
+        Running.Scenes.Add(new SceneObject(entity.GetType().Name) { Components = [new EntityStatusManager(), .. others, entity] });
         return entity;
     }
-
-    private static StatusBase Buff(eBuffType type, Func<BuffSO, StatusBase> make, eBuffTickTiming timing) =>
-        make(new() { StatusType = eStatusType.Buff, BuffType = type, TickTiming = timing, IsDisplayTurn = true, HideIcon = true });
-
-    private static StatusBase Debuff(eDebuffType type, Func<BuffSO, StatusBase> make, eBuffTickTiming timing, bool countsTurns = true) =>
-        make(new() { StatusType = eStatusType.DeBuff, DebuffType = type, TickTiming = timing, IsDisplayTurn = countsTurns, HideIcon = true });
 }
 
 internal static class Applying

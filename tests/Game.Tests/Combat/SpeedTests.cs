@@ -12,8 +12,8 @@ public class SpeedTests
         using var duel = new Duel(int.MaxValue, 40, 40, 40);
         for (var i = 0; i < 10; i++)
         {
-            duel.Player.StatusMgr.AddBuff(new Modifier { statusSO = new() { CanStackMultipleIcons = false, HideIcon = true } }, 1);
-            duel.Enemy.StatusMgr.AddBuff(new Modifier { statusSO = new() { CanStackMultipleIcons = false, HideIcon = true } }, 1);
+            duel.Player.StatusMgr.AddBuff(new BuffSO { CanStackMultipleIcons = false, Status = new Modifier() }.Status, 1);
+            duel.Enemy.StatusMgr.AddBuff(new BuffSO { CanStackMultipleIcons = false, Status = new Modifier() }.Status, 1);
         }
         Strike();
 

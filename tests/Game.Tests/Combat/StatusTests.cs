@@ -13,7 +13,7 @@ public class StatusTests
     public void ASecondApplicationAddsUpAsTheStatusSays(bool countsTurns, bool merges, bool valueOnly, int value, int turns, int live)
     {
         using var duel = new Duel(40);
-        var status = new Plain { statusSO = new() { IsDisplayTurn = countsTurns, CanStackMultipleIcons = merges, StackValueOnly = valueOnly, HideIcon = true } };
+        var status = new BuffSO { IsDisplayTurn = countsTurns, CanStackMultipleIcons = merges, StackValueOnly = valueOnly, Status = new Plain() }.Status!;
         var statuses = duel.Player.StatusMgr;
 
         statuses.AddBuff(status, 5);
@@ -30,7 +30,7 @@ public class StatusTests
     public void StatusesOfOneTypeTickTogetherOrOneAfterTheOther(eBuffStackingBehavior behavior, int[] live)
     {
         using var duel = new Duel(40);
-        var status = new Plain { statusSO = new() { TickTiming = eBuffTickTiming.OnMyTurnEnd, CanStackMultipleIcons = false, StackingBehavior = behavior, HideIcon = true } };
+        var status = new BuffSO { TickTiming = eBuffTickTiming.OnMyTurnEnd, CanStackMultipleIcons = false, StackingBehavior = behavior, Status = new Plain() }.Status;
         var statuses = duel.Player.StatusMgr;
         statuses.AddBuff(status, 1);
         statuses.AddBuff(status, 1);
@@ -50,18 +50,14 @@ public class StatusTests
         using var duel = new Duel(40);
         var statuses = duel.Player.StatusMgr;
         var ticked = new List<string>();
-        var late = new Plain { statusSO = Definition(eBuffType.Dash), Effect = () => ticked.Add("late") };
-        var removed = new Plain { statusSO = Definition(eBuffType.Savings), Effect = () => ticked.Add("removed") };
-        var first = new Plain
+        var late = Status(eBuffType.Dash, () => ticked.Add("late"));
+        var removed = Status(eBuffType.Savings, () => ticked.Add("removed"));
+        var first = Status(eBuffType.Strength, () =>
         {
-            statusSO = Definition(eBuffType.Strength),
-            Effect = () =>
-            {
-                ticked.Add("first");
-                statuses.RemoveBuff(eBuffType.Savings);
-                statuses.AddBuff(late, 1);
-            },
-        };
+            ticked.Add("first");
+            statuses.RemoveBuff(eBuffType.Savings);
+            statuses.AddBuff(late, 1);
+        });
         statuses.AddBuff(first, 1);
         statuses.AddBuff(removed, 1);
 
@@ -70,7 +66,8 @@ public class StatusTests
         Assert.Equal(["first"], ticked);
         Assert.Equal([eBuffType.Dash], statuses.ActiveStatus.Select(status => status.BuffType));
 
-        static BuffSO Definition(eBuffType type) => new() { BuffType = type, TickTiming = eBuffTickTiming.OnTurnEnd, HideIcon = true };
+        static StatusBase? Status(eBuffType type, Action effect) =>
+            new BuffSO { BuffType = type, TickTiming = eBuffTickTiming.OnTurnEnd, Status = new Plain { Effect = effect } }.Status;
     }
 
     [Fact]
@@ -105,7 +102,7 @@ public class StatusTests
     {
         using var duel = new Duel(5);
         var acted = 0;
-        var status = new Plain { statusSO = new() { TickTiming = eBuffTickTiming.OnMyTurnEnd, HideIcon = true }, Effect = () => acted++, End = () => acted++ };
+        var status = new BuffSO { TickTiming = eBuffTickTiming.OnMyTurnEnd, Status = new Plain { Effect = () => acted++, End = () => acted++ } }.Status;
         duel.Enemy.StatusMgr.AddBuff(status, 1);
         duel.Player.Attack(duel.Enemy, 10);
 

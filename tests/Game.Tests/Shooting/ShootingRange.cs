@@ -79,7 +79,7 @@ internal sealed class ShootingRange : IDisposable
         Scenes.Add(new SceneObject("Player")
         {
             LocalPosition = new(-3.7f, -2.84f),
-            Components = [new EntityStatusManager { statusDataList = [] }, new RelicManager(), new PlayerStateManager(), Player],
+            Components = [new EntityStatusManager(), new RelicManager(), new PlayerStateManager(), Player],
             Children = [tools.Object],
         });
     }

@@ -5,6 +5,20 @@ public sealed class BuffApplyPoisonOnHit : StatusBase, IOnAttackPreparer
 {
     public int PoisonAmount { get; set; } = 1;
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public bool PrepareOnHit(Entity attacker, ScrollSO? currentScroll, List<Action<Entity>> onHitActions) => throw new NotImplementedException();
+    /// <param name="extraData">The poison of each hit; without it that of the template.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is int poison) PoisonAmount = poison;
+    }
+
+    public bool PrepareOnHit(Entity attacker, ScrollSO? currentScroll, List<Action<Entity>> onHitActions)
+    {
+        var poison = PoisonAmount;
+        onHitActions.Add(target =>
+        {
+            if (!target.IsDead) target.ApplyPoisonDamage(poison);
+        });
+        return true;
+    }
 }

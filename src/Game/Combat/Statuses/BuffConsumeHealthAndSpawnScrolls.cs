@@ -1,10 +1,23 @@
 namespace Game;
 
-/// <summary>Trades 1 HP for extra wards at each tick.</summary>
+/// <summary>Trades 1 HP of the player for extra wards at each tick.</summary>
 public sealed class BuffConsumeHealthAndSpawnScrolls : StatusBase
 {
     public int SpawnCount { get; set; }
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void StatusEffect() => throw new NotImplementedException();
+    /// <param name="extraData">The wards of each tick.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is int count) SpawnCount = count;
+    }
+
+    public override void StatusEffect()
+    {
+        if (Owner is not Player player) return;
+        player.SelfConsumeHP(1);
+        if (!ScrollSpawner.instance.Exists) return;
+        ScrollSpawner.instance.RequestSpawn(SpawnCount);
+        player.PlayPositiveAnim();
+    }
 }

@@ -1,14 +1,68 @@
 namespace Game;
 
-/// <summary>Strikes back at whoever hits the bearer.</summary>
+/// <summary>Strikes back at whoever hits the bearer. What hurts the attacker more does not count.</summary>
 public sealed class BuffCounter : StatusBase
 {
+    private Entity? counterTarget;
+    private bool isMaintain;
+
     public float delay { get; init; } = 0.6f;
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override bool TurnDown() => throw new NotImplementedException();
-    public override void OnRemove() => throw new NotImplementedException();
-    public override void PlayEffect() => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        owner.OnDamaged += HandleOnDamaged;
+    }
+
     /// <summary>The next turn-down is skipped.</summary>
-    public void SetActiveMaintain() => throw new NotImplementedException();
+    public void SetActiveMaintain() => isMaintain = true;
+
+    /// <summary>Only the turns go; the value is the damage.</summary>
+    public override bool TurnDown()
+    {
+        if (!isMaintain) return --remainingTurns <= 0;
+        isMaintain = false;
+        return false;
+    }
+
+    public override void OnRemove() => Owner.OnDamaged -= HandleOnDamaged;
+
+    public override void PlayEffect()
+    {
+        if (EffectSound is not null) AudioController.PlaySound(EffectSound);
+        if (EffectObj is not null) counterTarget?.PlayEffect(EffectObj, GiveEffectDespawnTime);
+    }
+
+    private void HandleOnDamaged(Entity? attacker)
+    {
+        if (attacker is null or { IsDead: true } or { isCounterAttack: true } || attacker == Owner) return;
+        Owner.isCounterAttack = true;
+        Owner.Start(DelayedCounterDamage(attacker));
+    }
+
+    private Steps DelayedCounterDamage(Entity attacker)
+    {
+        using var action = Owner.BeginAction();
+        using var struck = attacker.BeginAction();
+        try
+        {
+            counterTarget = attacker;
+            if (Owner.StatusMgr.HasBuffType(eBuffType.Retribution))
+            {
+                yield return Wait.Seconds(0.2f);
+                if (attacker.IsDead) yield break;
+            }
+            yield return Wait.Seconds(delay);
+            Owner.CounterAnim(attacker);
+            yield return Wait.Frame;
+            PlayEffect();
+            if (!attacker.IsDead) attacker.ConsumeHP(attacker.DamageShield(BaseValue), Owner);
+            yield return Wait.Seconds(0.1f);
+        }
+        finally
+        {
+            Owner.isCounterAttack = false;
+        }
+        Owner.EffectExecuted();
+    }
 }

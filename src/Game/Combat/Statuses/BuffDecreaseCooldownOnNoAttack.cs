@@ -6,6 +6,17 @@ public sealed class BuffDecreaseCooldownOnNoAttack : StatusBase
     public int TargetCount { get; set; }
     public int reduceAmount { get; set; }
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void StatusEffect() => throw new NotImplementedException();
+    /// <param name="extraData">Two numbers: how many wards, and by how many turns; without them as the template says.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is (int count, int turns)) (TargetCount, reduceAmount) = (count, turns);
+    }
+
+    public override void StatusEffect()
+    {
+        if (Owner is not Player { PlayerTurnCount: > 0, DidAttackLastTurn: false } || !ScrollSpawner.instance.Exists) return;
+        ScrollSpawner.instance.DecreaseRandomWaitingCooldown(TargetCount, reduceAmount);
+        Owner.PlayPositiveAnim();
+    }
 }

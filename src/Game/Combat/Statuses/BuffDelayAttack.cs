@@ -6,5 +6,9 @@ public sealed class BuffDelayAttack : StatusBase
     public int damage { get; init; } = 20;
     public Template? particle { get; init; }
 
-    public override void EndEffect() => throw new NotImplementedException();
+    public override void EndEffect()
+    {
+        if (Owner is Player player) player.DeckEffectManager?.ExecuteDelayedAttack(this, particle);
+        else if (Owner.BattleSystem is { } battle) Owner.Attack(battle.Player, damage);
+    }
 }

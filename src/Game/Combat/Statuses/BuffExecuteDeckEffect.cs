@@ -1,19 +1,48 @@
 namespace Game;
 
-/// <summary>Runs the effects of a ward at each tick.</summary>
+/// <summary>Runs the effects of a ward at each tick. A definition that comes with them governs it in place of the template's.</summary>
 public sealed class BuffExecuteDeckEffect : StatusBase
 {
-    public override BuffSO StatusSO => throw new NotImplementedException();
-    public override string DisplayName => throw new NotImplementedException();
-    public override Picture? BuffIcon => throw new NotImplementedException();
-    public IReadOnlyList<BaseDeckEffect> Effects => throw new NotImplementedException();
+    private ScrollSO? contextScroll;
+    private BuffSO? customBuffSO;
+
+    /// <summary>The sums of the values of all applied effects, by their class.</summary>
+    private Dictionary<Type, int> accumulatedValues = [];
+
+    public override BuffSO StatusSO => customBuffSO ?? base.StatusSO;
+    public override string DisplayName => customBuffSO?.DisplayName ?? contextScroll?.DisplayName ?? base.DisplayName;
+    public override Picture? BuffIcon => customBuffSO?.BuffIcon ?? contextScroll?.SpawnSprite ?? base.BuffIcon;
+    public IReadOnlyList<BaseDeckEffect> Effects { get; private set; } = [];
 
     /// <param name="extraData">The effects, their ward, and the definition that governs this status.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override void StatusEffect() => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        accumulatedValues = [];
+        ProcessExtraData(extraData);
+        base.OnInitApply(value, owner, extraData);
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        ProcessExtraData(extraData);
+        base.OnApply(value, extraData);
+    }
+
+    public override void StatusEffect()
+    {
+        foreach (var effect in Effects)
+            Owner.Start(Owner is Player player ? effect.Execute(player, contextScroll) : effect.Execute((Enemy)Owner, contextScroll, 1));
+    }
 
     /// <summary>The sum of the values of all applied effects of this one's class.</summary>
-    public int GetAccumulatedValue(BaseDeckEffect? effect) => throw new NotImplementedException();
-    public int GetAccumulatedValue(Type effectType, int fallback) => throw new NotImplementedException();
+    public int GetAccumulatedValue(BaseDeckEffect? effect) => effect is null ? 0 : GetAccumulatedValue(effect.GetType(), effect.value);
+    public int GetAccumulatedValue(Type effectType, int fallback) => accumulatedValues.GetValueOrDefault(effectType, fallback);
+
+    private void ProcessExtraData(object? extraData)
+    {
+        if (extraData is not (IReadOnlyList<BaseDeckEffect> effects, ScrollSO scroll, BuffSO definition)) return;
+        (Effects, contextScroll, customBuffSO) = (effects, scroll, definition);
+        foreach (var effect in effects)
+            accumulatedValues[effect.GetType()] = accumulatedValues.GetValueOrDefault(effect.GetType()) + effect.value;
+    }
 }

@@ -3,11 +3,27 @@ namespace Game;
 /// <summary>Makes the bearer's next attack wards critical.</summary>
 public sealed class BuffGuaranteedCritical : StatusBase
 {
-    /// <summary>A relic of the player's keeps it from running out.</summary>
-    public bool IsEffectivelyPermanent => throw new NotImplementedException();
-    public override bool ShowIconOnly => throw new NotImplementedException();
+    private bool isPermanentFromRelic;
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override bool TurnDown() => throw new NotImplementedException();
-    public override int ModifyDamage(int damage, Entity? target) => throw new NotImplementedException();
+    /// <summary>A relic of the player's keeps it from running out: one always, another one while few HP are left.</summary>
+    public bool IsEffectivelyPermanent => Owner is Player player
+        && (isPermanentFromRelic || player.CurrentHp <= player.MaxHp / 4f && player.RelicMgr.HasRelic<CriticalOnLowHealthEffect>());
+
+    public override bool ShowIconOnly => IsEffectivelyPermanent || base.ShowIconOnly;
+
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        isPermanentFromRelic = owner is Player player && player.RelicMgr.HasRelic<DoubleEdgedBladeEffect>();
+    }
+
+    public override bool TurnDown() => !IsEffectivelyPermanent && base.TurnDown();
+
+    public override int ModifyDamage(int damage, Entity? target)
+    {
+        if (target is null || target == Owner) return damage;
+        Owner.ForceNextCritical();
+        PlayEffect();
+        return damage;
+    }
 }

@@ -1,12 +1,22 @@
 namespace Game;
 
-/// <summary>Brings extra wards when it ends.</summary>
+/// <summary>Brings extra wards when it ends, or obstacles when an enemy bore it.</summary>
 public sealed class BuffHighAltitudeThrow : StatusBase
 {
     /// <summary>How long it lasts, whatever its value.</summary>
     public int buffTurns { get; init; } = 2;
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override void EndEffect() => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        remainingTurns = buffTurns;
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        BaseValue += value;
+        GiveEffectPlay();
+    }
+
+    public override void EndEffect() => FillField(Owner.IsPlayer, BaseValue);
 }

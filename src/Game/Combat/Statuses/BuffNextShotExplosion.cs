@@ -5,6 +5,25 @@ public sealed class BuffNextShotExplosion : StatusBase, IOnProjectileHitScroll
 {
     public ExplosionFactory? explosionFactory { get; set; }
 
-    public void SetRadius(float radius) => throw new NotImplementedException();
-    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => throw new NotImplementedException();
+    public void SetRadius(float radius)
+    {
+        if (explosionFactory is CircleExplosion circle) circle.ApplyRadius(radius);
+    }
+
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
+    {
+        if (!Owner.IsPlayer) return;
+        if (Owner.PlayerStateManager is { } state)
+        {
+            if (state.HasTriggeredExplosionThisShot) return;
+            state.HasTriggeredExplosionThisShot = true;
+        }
+        if (explosionFactory is null)
+        {
+            Log.Error("explosionFactory가 할당되지 않았습니다!");
+            return;
+        }
+        explosionFactory.Explode(snapshot, scroll.Object.Position, 0, null);
+        Owner.StatusMgr.OnEffectActive(BuffType);
+    }
 }

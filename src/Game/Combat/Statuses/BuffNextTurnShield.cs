@@ -3,5 +3,9 @@ namespace Game;
 /// <summary>Gives its value as shield when the next turn has begun.</summary>
 public sealed class BuffNextTurnShield : StatusBase
 {
-    public override void StatusEffect() => throw new NotImplementedException();
+    public override void StatusEffect()
+    {
+        Owner.AddShield(BaseValue);
+        PlayEffect();
+    }
 }

@@ -7,7 +7,22 @@ public sealed class BuffOverdose : StatusBase
     public int PowerGainAmount { get; set; }
 
     /// <param name="extraData">Two numbers: the HP lost and the power gained each tick.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override void StatusEffect() => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is int[] and [var hp, var power, ..]) (ConsumeHpAmount, PowerGainAmount) = (hp, power);
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        base.OnApply(value, extraData);
+        if (extraData is int[] and [var hp, var power, ..]) (ConsumeHpAmount, PowerGainAmount) = (hp, PowerGainAmount + power);
+    }
+
+    public override void StatusEffect()
+    {
+        Owner.ConsumeHP(ConsumeHpAmount, Owner);
+        Owner.AddPower(PowerGainAmount);
+        PlayEffect();
+    }
 }

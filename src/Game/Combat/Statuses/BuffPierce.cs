@@ -3,5 +3,11 @@ namespace Game;
 /// <summary>Lets the next attack wards pass through one enemy.</summary>
 public sealed class BuffPierce : StatusBase, IPreAttackModifier
 {
-    public void ModifyAttack(AttackEffect attackEffect, ScrollSO scrollSO) => throw new NotImplementedException();
+    public void ModifyAttack(AttackEffect attackEffect, ScrollSO scrollSO)
+    {
+        if (IsExpired || !attackEffect.AllowPierceBuff) return;
+        if (scrollSO.DeckType is not (eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter)) return;
+        attackEffect.SetPassThroughStrategy(new FixedCountPassThrough(Owner, 1));
+        Owner.StatusMgr.OnEffectActive(eBuffType.Pierce);
+    }
 }

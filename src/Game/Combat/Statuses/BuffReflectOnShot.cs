@@ -3,11 +3,32 @@ namespace Game;
 /// <summary>Lets every shot bounce more often, for some turns.</summary>
 public sealed class BuffReflectOnShot : StatusBase
 {
+    private bool isJustApplied;
+
     public int BounceValue => BaseValue;
 
-    /// <param name="extraData">The number of turns.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override bool TurnDown() => throw new NotImplementedException();
-    public override int GetDisplayValue() => throw new NotImplementedException();
+    /// <param name="extraData">The number of turns; without it one.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        remainingTurns = extraData is int turns ? turns : 1;
+        isJustApplied = true;
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        BaseValue += value;
+        if (extraData is int turns) remainingTurns = turns;
+        isJustApplied = true;
+    }
+
+    /// <summary>The turn in which it was given does not count.</summary>
+    public override bool TurnDown()
+    {
+        if (!isJustApplied) return --remainingTurns <= 0;
+        isJustApplied = false;
+        return false;
+    }
+
+    public override int GetDisplayValue() => remainingTurns;
 }

@@ -5,6 +5,40 @@ public sealed class BuffRetaliationShield : StatusBase
 {
     public float delay { get; init; } = 0.2f;
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnRemove() => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        owner.OnDamaged += OnOwnerDamaged;
+    }
+
+    public override void OnRemove() => Owner.OnDamaged -= OnOwnerDamaged;
+
+    private void OnOwnerDamaged(Entity? attacker)
+    {
+        if (attacker is null or { IsDead: true } or { isCounterAttack: true } || attacker == Owner || Owner.ShieldPoint <= 0) return;
+        Owner.isCounterAttack = true;
+        Owner.Start(Retaliate(attacker, Owner.ShieldPoint));
+    }
+
+    private Steps Retaliate(Entity attacker, int damage)
+    {
+        using var action = Owner.BeginAction();
+        using var struck = attacker.BeginAction();
+
+        // A Counter strikes back at the same hit, later, and then ends the counter-attack for both.
+        var isLast = !Owner.StatusMgr.HasBuffType(eBuffType.Counter);
+        try
+        {
+            yield return Wait.Seconds(delay);
+            Owner.CounterAnim(attacker);
+            yield return Wait.Seconds(delay);
+            if (attacker.IsDead) yield break;
+            attacker.TakeDamage(damage, Owner);
+            Owner.EffectExecuted();
+        }
+        finally
+        {
+            if (isLast) Owner.isCounterAttack = false;
+        }
+    }
 }

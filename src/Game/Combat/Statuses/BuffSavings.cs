@@ -3,6 +3,10 @@ namespace Game;
 /// <summary>Pays its value in gold when it ends and the bearer still holds shield.</summary>
 public sealed class BuffSavings : StatusBase
 {
-    public override void EndEffect() => throw new NotImplementedException();
-    public override void PlayEffect() => throw new NotImplementedException();
+    public override void EndEffect()
+    {
+        if (Owner.ShieldPoint <= 0) return;
+        GameDataManager.instance.AddGold(BaseValue);
+        PlayEffect();
+    }
 }

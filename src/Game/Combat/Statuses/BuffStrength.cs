@@ -3,6 +3,15 @@ namespace Game;
 /// <summary>Raises the bearer's power at once, for good.</summary>
 public sealed class BuffStrength : StatusBase
 {
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        (Owner, BaseValue) = (owner, value);
+        owner.AddPower(value);
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        BaseValue += value;
+        Owner.AddPower(value);
+    }
 }

@@ -5,7 +5,18 @@ public sealed class DebuffBasicDamageUp : StatusBase
 {
     public int BonusDamage { get; set; }
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override int ModifyTakeDamage(int damage, Entity? attacker) => throw new NotImplementedException();
+    /// <param name="extraData">The damage added to each hit.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is int bonus) BonusDamage = bonus;
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        base.OnApply(value, extraData);
+        if (extraData is int bonus) BonusDamage += bonus;
+    }
+
+    public override int ModifyTakeDamage(int damage, Entity? attacker) => IsBasicWardRunning ? damage + BonusDamage : damage;
 }

@@ -3,8 +3,23 @@ namespace Game;
 /// <summary>Hurts the bearer whenever the player loses HP.</summary>
 public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
 {
+    private Player? targetPlayer;
+
     public int damageAmount { get; set; }
 
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnRemove() => throw new NotImplementedException();
+    /// <param name="extraData">The damage for each loss.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is int damage) damageAmount = damage;
+        targetPlayer = owner.BattleSystem?.Player;
+        targetPlayer?.OnHpDamagedHandler += HandlePlayerHpDamaged;
+    }
+
+    public override void OnRemove() => targetPlayer?.OnHpDamagedHandler -= HandlePlayerHpDamaged;
+
+    private void HandlePlayerHpDamaged(int lost)
+    {
+        if (lost > 0) Owner.TakeDamage(damageAmount, targetPlayer);
+    }
 }

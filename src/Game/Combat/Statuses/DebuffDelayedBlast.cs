@@ -1,15 +1,52 @@
 namespace Game;
 
-/// <summary>Blasts all enemies after the bearer has survived a number of hits.</summary>
+/// <summary>Blasts all enemies after the bearer has survived a number of hits. On the player it hurts the player alone.</summary>
 public sealed class DebuffDelayedBlast : StatusBase
 {
+    private int hitCount;
+
     public Template? blastEffectObj { get; init; }
     public AudioClip? blastEffectSound { get; init; }
     public int BlastDamage { get; set; } = 6;
 
     /// <param name="value">The number of hits.</param>
-    /// <param name="extraData">The damage of the blast.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override void OnRemove() => throw new NotImplementedException();
+    /// <param name="extraData">The damage of the blast; without it that of the template.</param>
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(value, owner, extraData);
+        if (extraData is int damage) BlastDamage = damage;
+        hitCount = value;
+        owner.OnDamaged += OnDamaged;
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        if (extraData is int damage) BlastDamage += damage;
+    }
+
+    public override void OnRemove() => Owner.OnDamaged -= OnDamaged;
+
+    private void OnDamaged(Entity? attacker)
+    {
+        hitCount--;
+        Owner.StatusMgr.OnEffectActive(eDebuffType.DelayedBlast);
+        if (hitCount <= 0) TriggerBlast();
+    }
+
+    private void TriggerBlast()
+    {
+        Owner.OnDamaged -= OnDamaged;
+        if (Owner.IsPlayer)
+        {
+            Strike(Owner);
+            return;
+        }
+        foreach (var enemy in Owner.BattleSystem?.AliveEnemies ?? []) Strike(enemy);
+
+        void Strike(Entity target)
+        {
+            target.EnqueueStatusGiveEffect(blastEffectObj, blastEffectSound, GiveEffectDespawnTime, 0.1f);
+            target.TakeDamage(BlastDamage, attacker: null);
+        }
+    }
 }

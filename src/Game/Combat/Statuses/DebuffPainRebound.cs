@@ -3,12 +3,31 @@ namespace Game;
 /// <summary>Poisons the bearer whenever the one who gave it loses HP.</summary>
 public sealed class DebuffPainRebound : StatusBase
 {
+    private Entity? caster;
+
     /// <summary>How long it lasts, whatever its value.</summary>
     public int debuffTurn { get; set; } = 2;
     public int PoisonAmount { get; private set; }
 
     /// <param name="extraData">The combatant who gives it.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData) => throw new NotImplementedException();
-    public override void OnApply(int value, object? extraData) => throw new NotImplementedException();
-    public override void OnRemove() => throw new NotImplementedException();
+    public override void OnInitApply(int value, Entity owner, object? extraData)
+    {
+        base.OnInitApply(debuffTurn, owner, extraData);
+        PoisonAmount = value;
+        caster = extraData as Entity;
+        caster?.OnHpDamagedHandler += OnCasterDamaged;
+    }
+
+    public override void OnApply(int value, object? extraData)
+    {
+        PoisonAmount += value;
+        GiveEffectPlay();
+    }
+
+    public override void OnRemove() => caster?.OnHpDamagedHandler -= OnCasterDamaged;
+
+    private void OnCasterDamaged(int lost)
+    {
+        if (!Owner.IsDead) Owner.ApplyPoisonDamage(PoisonAmount);
+    }
 }

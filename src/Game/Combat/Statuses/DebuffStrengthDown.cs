@@ -1,7 +1,12 @@
 namespace Game;
 
-/// <summary>Takes power from the bearer at the end of the turn.</summary>
+/// <summary>Takes its value of power from the bearer at the end of the turn.</summary>
 public sealed class DebuffStrengthDown : StatusBase
 {
-    public override bool TurnDown() => throw new NotImplementedException();
+    public override bool TurnDown()
+    {
+        base.TurnDown();
+        if (!Owner.IsDead) Owner.AddPower(-BaseValue);
+        return true;
+    }
 }

@@ -7,8 +7,8 @@ public sealed partial class EntityStatusManager : Component
     public SceneObject? statusParent { get; init; }
     public SceneObject? turnStatusParent { get; init; }
 
-    /// <summary>The templates of all statuses that this combatant can bear.</summary>
-    public required IReadOnlyList<StatusBase> statusDataList { get; init; }
+    /// <summary>The templates of all statuses that this combatant can bear: those of its side.</summary>
+    public IReadOnlyList<StatusBase> statusDataList { get; private set; } = [];
 
     public Entity ownerEntity { get; private set; } = null!;
     public BattleSystem? battleSystem { get; set; }
@@ -158,18 +158,15 @@ public sealed partial class EntityStatusManager : Component
     /// <summary>Uses up one shot of Disarray.</summary>
     public void ExcuteDisarray() => OnEffectActive(eDebuffType.Disarray);
 
-    protected override void OnCreate() => ownerEntity = Object.Get<Entity>()!;
-    protected override void OnEnable() => Texts.LanguageChanged += OnLocalize;
-    protected override void OnDisable() => Texts.LanguageChanged -= OnLocalize;
+    protected override void OnCreate()
+    {
+        ownerEntity = Object.Get<Entity>()!;
+        statusDataList = GameDataManager.instance.Catalogue.StatusesOf(ownerEntity.controlType);
+    }
 
     protected override void OnDestroy()
     {
         foreach (var status in ActiveStatus) status.OnRemove();
-    }
-
-    private void OnLocalize()
-    {
-        foreach (var status in ActiveStatus) RefreshIcon(status);
     }
 
     private bool IsRefused(eDebuffType type)

@@ -7,10 +7,12 @@ namespace Game;
 /// </summary>
 public abstract class StatusBase
 {
-    private const float GiveEffectDespawnTime = 2;
+    /// <summary>How long an effect stays, in seconds.</summary>
+    protected const float GiveEffectDespawnTime = 2;
     private const float GiveEffectQueueInterval = 0.8f;
 
-    public required BuffSO statusSO { protected get; init; }
+    /// <summary>The definition of the template, which sets it.</summary>
+    internal BuffSO statusSO { private protected get; set; } = null!;
 
     /// <summary>The definition in force.</summary>
     public virtual BuffSO StatusSO => statusSO;
@@ -89,10 +91,19 @@ public abstract class StatusBase
     public virtual void PlayEffect()
     {
         if (EffectSound is not null) AudioController.PlaySound(EffectSound);
-        if (EffectObj is not null) Owner.Object.Add(EffectObj());
+        if (EffectObj is not null) Owner.PlayEffect(EffectObj, GiveEffectDespawnTime);
     }
 
     /// <summary>Shows and sounds that the status was given.</summary>
     protected void GiveEffectPlay() =>
         Owner.EnqueueStatusGiveEffect(statusSO.GiveEffectObj, statusSO.GiveEffectSound, GiveEffectDespawnTime, GiveEffectQueueInterval);
+
+    /// <summary>Brings waiting wards onto the field for the player, or obstacles for the enemies.</summary>
+    protected void FillField(bool forPlayer, int count)
+    {
+        if (forPlayer) ScrollSpawner.instance.Alive()?.RequestSpawn(count);
+        else Owner.BattleSystem?.CreateObstacles(count);
+    }
+
+    protected static bool IsBasicWardRunning => GameDataManager.instance.CurrentlyExecutingDeck is { SO.Rarity: eObjectRarity.Basic };
 }

@@ -18,7 +18,6 @@ public sealed class Catalogue
     public FloorSO Floors { get; init; } = new();
     public Experience Experience { get; init; } = new();
     public AudioSettings Audio { get; init; } = new();
-    public BuffDatabaseSO Icons { get; init; } = new();
 
     /// <summary>Reads a folder. A fault in it is a <see cref="ContentError"/>.</summary>
     public static Catalogue Read(string folder)
@@ -31,6 +30,10 @@ public sealed class Catalogue
 
     public List<ScrollSO> WardsOf(params ScrollPool[] pools) => Wards.FindAll(ward => pools.Contains(ward.Pool));
     public List<RelicSO> RelicsOf(params RelicPool[] pools) => Relics.FindAll(relic => pools.Contains(relic.Pool));
+
+    /// <summary>The templates of all statuses that one side can bear. Of several for one type the first counts.</summary>
+    public List<StatusBase> StatusesOf(eEntityControlType side) =>
+        [.. Statuses.Where(status => status.Bearer is null || status.Bearer == side).OrderBy(status => status.Bearer is null).Select(status => status.Status).OfType<StatusBase>()];
 
     /// <summary>Gives a character the wards and relics that name it.</summary>
     private void HandOut(PlayerCharacterSO character)

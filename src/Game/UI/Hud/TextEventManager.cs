@@ -1,23 +1,64 @@
 namespace Game;
 
-/// <summary>Lets numbers rise from whoever is hurt or healed.</summary>
+/// <summary>Lets numbers rise from whoever is hurt or healed. They keep their pace at any speed of the game.</summary>
 public sealed class TextEventManager : Singleton<TextEventManager>
 {
-    public SceneObject? itemParent { get; init; }
-    public Template? textObjItem { get; init; }
-    public Color damageColor { get; init; }
-    public Color criticalColor { get; init; }
-    public Color shieldDamageColor { get; init; }
-    public Color healingColor { get; init; }
+    private const float Lifetime = 2;
 
     /// <summary>From the place in the world to the number, in canvas units.</summary>
-    public Vector2 yOffset { get; init; } = new(0, 120);
+    private static readonly Vector2 offset = new(0, 120);
 
-    /// <summary>Without numbers of its own, a scene shows none.</summary>
+    private static readonly Color damageColor = Color.Hex("#ff8a6a"), criticalColor = TextStyles.PaleGold;
+    private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff"), healingColor = Color.Hex("#a9e08a");
+
+    private bool isPreLeft = true;
+
+    /// <summary>The canvas of the numbers. Without one, a scene shows none.</summary>
+    public SceneObject? itemParent { get; init; }
+
+    public static SceneObject Make()
+    {
+        var canvas = new SceneObject("Numbers") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 1 }] };
+        return new("Numbers") { Components = [new TextEventManager { itemParent = canvas }], Children = [canvas] };
+    }
+
     public void PoolingTextObj(Vector2 target, int value, TextEventKind kind)
     {
-        if (textObjItem is null) return;
-        throw new NotImplementedException();
+        if (itemParent is null) return;
+        var number = Pools.Take(TextEventItem.Make, itemParent);
+        number.Get<TextEventItem>()!.SetItem(value, ColorOf(kind), kind == TextEventKind.Critical);
+        number.LocalPosition = itemParent.ToLocal(target) + offset;
+        if (kind == TextEventKind.Heal) JustUpMove(number);
+        else TextMove(number);
+        Pools.Return(number, Lifetime);
+    }
+
+    private static Color ColorOf(TextEventKind kind) => kind switch
+    {
+        TextEventKind.Critical => criticalColor,
+        TextEventKind.ShieldDamage => shieldDamageColor,
+        TextEventKind.Heal => healingColor,
+        _ => damageColor,
+    };
+
+    /// <summary>The number leaps up, to one side and then to the other, and falls.</summary>
+    private void TextMove(SceneObject number)
+    {
+        var place = number.Position;
+        var aside = Rng.Looks.Range(0.8f, 1.5f);
+        number.MoveXTo(place.X + (isPreLeft ? -aside : aside), 1).OnRealTime();
+        isPreLeft = !isPreLeft;
+        number.MoveYTo(place.Y + 1.8f, 0.3f).OnRealTime().OnComplete(() =>
+        {
+            number.Get<Label>()!.FadeTo(0, 0.7f).Ease(Ease.InQuad);
+            number.MoveYTo(number.Position.Y - 2.6f, 0.7f).Ease(Ease.InQuad).OnRealTime();
+        });
+    }
+
+    private static void JustUpMove(SceneObject number)
+    {
+        number.MoveYTo(number.Position.Y + 1.8f, 1).OnRealTime();
+        number.Get<Label>()!.FadeTo(0, 1).Ease(Ease.InQuad).OnRealTime();
     }
 }
 

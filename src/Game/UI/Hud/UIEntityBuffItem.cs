@@ -1,9 +1,14 @@
 namespace Game;
 
-/// <summary>An icon beside a combatant: a status, an intent or an ability, with its number and tooltip.</summary>
+/// <summary>An icon beside a combatant: a status, an intent or an ability, with its number and tooltip. It comes from a pool and returns there.</summary>
 public sealed class UIEntityBuffItem : Component
 {
+    private const float Faded = 0.5f;
+
     private Func<DescInfo>? describe;
+    private Routine? colorChange;
+    private bool isShown;
+    private float lastPlace;
 
     /// <summary>The body of the icon, which the animations move.</summary>
     public required SceneObject entityBuffObj { get; init; }
@@ -13,11 +18,13 @@ public sealed class UIEntityBuffItem : Component
     public required Image entityBuffEffImg { get; init; }
     public required Label entityBuffTxt { get; init; }
     public required DescriptionHandler descHandler { get; init; }
-    public Color entityBuffColor { get; init; } = Color.White;
-    public Color entityBuffTxtUpColor { get; init; } = Color.White;
-    public Color entityBuffTxtDownColor { get; init; } = Color.White;
-    public Color entityBuffTxtDownRedColor { get; init; } = Color.White;
-    public SceneObject? usePatternFX { get; init; }
+    public Color entityBuffColor { get; init; } = TextStyles.BrightPaper;
+    public Color entityBuffTxtUpColor { get; init; } = Color.Hex("#ff8a6a");
+    public Color entityBuffTxtDownColor { get; init; } = Color.Hex("#a9e08a");
+    public Color entityBuffTxtDownRedColor { get; init; } = Color.Hex("#ff8a6a");
+
+    /// <summary>How far the picture steps aside for a number.</summary>
+    public Vector2 roomForNumber { get; init; }
 
     /// <summary>What the icon shows now.</summary>
     public BuffIcon BuffIcon { get; private set; }
@@ -25,34 +32,154 @@ public sealed class UIEntityBuffItem : Component
     /// <summary>What the tooltip says now.</summary>
     public DescInfo DescInfo => describe?.Invoke() ?? default;
 
-    public void ShowBuffItem(int value, BuffIcon buffIcon, bool showZero) => throw new NotImplementedException();
-    public void ShowBuffItem(string text, BuffIcon buffIcon) => throw new NotImplementedException();
+    public void ShowBuffItem(int value, BuffIcon buffIcon, bool showZero)
+    {
+        Show(buffIcon);
+        Write(value, showZero);
+        entityBuffTxt.Color = entityBuffColor;
+    }
+
+    public void ShowBuffItem(string text, BuffIcon buffIcon)
+    {
+        Show(buffIcon);
+        Write(text);
+    }
 
     /// <summary>The status acts: a flash, and its new number.</summary>
-    public void UseBuffItem(int value) => throw new NotImplementedException();
+    public void UseBuffItem(int value)
+    {
+        Write(value);
+        entityBuffIconImg.Flash(Color.White, 0.5f);
+        Burst(2);
+    }
 
-    /// <summary>The number that is shown.</summary>
-    public int GetValue() => throw new NotImplementedException();
+    /// <summary>The number that is shown; 0 when there is none.</summary>
+    public int GetValue() => int.TryParse(entityBuffTxt.Text, out var value) ? value : 0;
 
     /// <summary>Shows a number in the colour of its change.</summary>
-    public void SetValueText(int resultValue, int preValue) => throw new NotImplementedException();
-    public void SetBuffValueText(int value) => throw new NotImplementedException();
-    public void SetTextVisibility(bool showText) => throw new NotImplementedException();
+    public void SetValueText(int resultValue, int preValue)
+    {
+        Write(resultValue);
+        entityBuffTxt.Color = resultValue > preValue ? entityBuffTxtUpColor : resultValue < preValue ? entityBuffTxtDownColor : entityBuffColor;
+    }
+
+    /// <summary>Shows a new number, lit for a moment.</summary>
+    public void SetBuffValueText(int value)
+    {
+        var isEmpty = entityBuffTxt.Text.Length == 0;
+        var before = GetValue();
+        if (!isEmpty && before == value) return;
+        Write(value, showZero: true);
+        colorChange?.Stop();
+        colorChange = Start(LightNumber(isEmpty || before < value ? entityBuffTxtUpColor : entityBuffTxtDownRedColor));
+        Punch();
+    }
+
+    public void SetTextVisibility(bool showText) => entityBuffTxt.Object.Active = showText;
 
     /// <summary>The status is over.</summary>
-    public void HideBuffItem() => throw new NotImplementedException();
+    public void HideBuffItem() => Object.ScaleTo(0, 0.5f).Ease(Ease.InBack).OnComplete(() => Pools.Return(Object));
 
     /// <summary>The intent has been carried out.</summary>
-    public void HidePatternItem() => throw new NotImplementedException();
-    public void FadeBuffItem(bool fadeOn) => throw new NotImplementedException();
+    public void HidePatternItem()
+    {
+        Write("");
+        entityBuffIconImg.Color = Color.Clear;
+        Burst(1.7f).OnComplete(() => Pools.Return(Object));
+    }
+
+    public void FadeBuffItem(bool fadeOn)
+    {
+        var alpha = fadeOn ? Faded : 1;
+        entityBuffIconImg.Color = entityBuffIconImg.Color.WithAlpha(alpha);
+        entityBuffTxt.Color = entityBuffTxt.Color.WithAlpha(alpha);
+    }
 
     /// <summary>Gives the icon its tooltip, whose text is made when somebody asks.</summary>
     public void SetDescInfo(Func<DescInfo> describe)
     {
         this.describe = describe;
-        descHandler.SetDescAction(() => GameDataManager.instance.DescManager!.OpenDescriptionPopup(descHandler, Object, [Description.Of(DescInfo)]));
+        descHandler.SetDescAction(() => GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, [Description.Of(DescInfo)]));
     }
 
     public void SetDescInfo(DescInfo buffInfo) => SetDescInfo(() => buffInfo);
     public void SetDescInfo(string title, string description, Enum? type, string? sKey) => SetDescInfo(new DescInfo(title, description, type, sKey));
+
+    protected override void OnDisable()
+    {
+        isShown = false;
+        GameDataManager.instance.DescManager.DestroyCheck(descHandler);
+        SetTextVisibility(true);
+    }
+
+    /// <summary>When a neighbour comes or goes, the icon does not jump to its new place but glides there.</summary>
+    protected override void OnLateUpdate()
+    {
+        var place = Object.LocalPosition.X;
+        if (place == lastPlace) return;
+        if (isShown) entityBuffObj.LocalPosition += new Vector2(lastPlace - place, 0);
+        if (isShown) entityBuffObj.MoveLocalTo(Vector2.Zero, 0.25f).Ease(Ease.OutCubic);
+        lastPlace = place;
+        isShown = true;
+    }
+
+    private void Show(BuffIcon buffIcon)
+    {
+        BuffIcon = buffIcon;
+        foreach (var image in (ReadOnlySpan<Image>)[entityBuffIconImg, entityBuffEffImg])
+        {
+            image.Picture = buffIcon.colorIcon;
+            image.Enabled = buffIcon.colorIcon is not null;
+        }
+        Session.Current.Tweens.KillAllIn(Object);
+        Object.LocalScale = Vector2.One;
+        entityBuffIconImg.Color = Color.White;
+        entityBuffEffImg.Color = Color.Clear;
+        if (isShown) Punch();
+        else Appear();
+    }
+
+    private void Appear()
+    {
+        entityBuffObj.LocalPosition = Vector2.Zero;
+        entityBuffObj.LocalScale = Vector2.Zero;
+        entityBuffObj.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+    }
+
+    private void Punch()
+    {
+        Session.Current.Tweens.KillAllOf(entityBuffObj);
+        (entityBuffObj.LocalPosition, entityBuffObj.LocalScale) = (Vector2.Zero, Vector2.One);
+        entityBuffObj.PunchScale(new(0.2f), 0.3f);
+    }
+
+    private Tween Burst(float size)
+    {
+        var image = entityBuffEffImg;
+        Session.Current.Tweens.KillAllOf(image);
+        Session.Current.Tweens.KillAllOf(image.Object);
+        (image.Color, image.Object.LocalScale) = (Color.White, Vector2.One);
+        image.FadeTo(0, 0.5f);
+        return image.Object.ScaleTo(size, 0.5f);
+    }
+
+    private Steps LightNumber(Color color)
+    {
+        entityBuffTxt.Color = color;
+        yield return Wait.Seconds(0.5f);
+        entityBuffTxt.Color = entityBuffColor;
+    }
+
+    /// <summary>Runs whenever anything on the field changes, and then mostly with the number that stands there already.</summary>
+    private void Write(int value, bool showZero = false)
+    {
+        if (value == 0) Write(showZero ? "0" : "");
+        else if (value != GetValue()) Write(value.ToString());
+    }
+
+    private void Write(string text)
+    {
+        entityBuffTxt.Text = text;
+        entityBuffIconImg.Object.LocalPosition = text.Length > 0 ? -roomForNumber : Vector2.Zero;
+    }
 }

@@ -3,29 +3,69 @@ namespace Game;
 /// <summary>A combatant's HP, with the badges of shield and power.</summary>
 public sealed class UIEntityStatPanel : Component
 {
+    private static readonly Color gold = Color.Hex("#eeb145"), red = Color.Hex("#d4432f"), plum = Color.Hex("#8a5f9c");
+
     public required HealthBar StatHealthBar { get; init; }
 
-    public required SceneObject shieldObj { get; init; }
-    public required Image shieldIconImg { get; init; }
-    public required Label shieldTxt { get; init; }
-    public Color shieldColor { get; init; } = Color.White;
-    public Color shiedlBuffColor { get; init; } = Color.White;
+    public required StatBadge Shield { get; init; }
     public required DescriptionHandler descShieldHandler { get; init; }
 
-    public required SceneObject powerObj { get; init; }
-    public required Image powerIconImg { get; init; }
-    public required Label powerTxt { get; init; }
-    public Color powerColor { get; init; } = Color.White;
-    public Color powerBuffColor { get; init; } = Color.White;
+    public required StatBadge Power { get; init; }
     public required DescriptionHandler descPowerHandler { get; init; }
 
-    public void ShowShield(int value) => throw new NotImplementedException();
-    public void BuffShield(int value) => throw new NotImplementedException();
-    public void WeakenShield(int value) => throw new NotImplementedException();
-    public void HideShield() => throw new NotImplementedException();
+    public void ShowShield(int value)
+    {
+        AudioController.PlaySound(AudioController.Sounds.showShield);
+        Shield.Show(value);
+    }
 
-    public void ShowPower(int value) => throw new NotImplementedException();
-    public void BuffPower(int value) => throw new NotImplementedException();
-    public void WeakenPower(int value) => throw new NotImplementedException();
-    public void HidePower() => throw new NotImplementedException();
+    public void BuffShield(int value)
+    {
+        AudioController.PlaySound(AudioController.Sounds.showShield);
+        Shield.Rise(value, gold);
+    }
+
+    public void WeakenShield(int value) => Shield.Fall(value, red);
+
+    public void HideShield()
+    {
+        if (!Shield.Object.Active) return;
+        AudioController.PlaySound(AudioController.Sounds.hideShield);
+        Shield.Hide();
+    }
+
+    public void ShowPower(int value)
+    {
+        AudioController.PlaySound(AudioController.Sounds.showPower);
+        Power.Show(value);
+    }
+
+    public void BuffPower(int value)
+    {
+        AudioController.PlaySound(AudioController.Sounds.showPower);
+        Power.Rise(value, gold);
+    }
+
+    public void WeakenPower(int value)
+    {
+        AudioController.PlaySound(AudioController.Sounds.hidePower);
+        Power.Fall(value, plum);
+    }
+
+    public void HidePower()
+    {
+        AudioController.PlaySound(AudioController.Sounds.hidePower);
+        Power.Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        Shield.Object.Active = Power.Object.Active = false;
+        Explain(descShieldHandler, Shield, "Keyword_Shield", "Action_Defense", eEntityPattern.Shield);
+        Explain(descPowerHandler, Power, "Keyword_Power", "Action_Power", eEntityPattern.Attack);
+    }
+
+    private static void Explain(DescriptionHandler handler, StatBadge badge, string title, string text, eEntityPattern icon) =>
+        handler.SetDescAction(() => GameDataManager.instance.DescManager.OpenDescriptionPopup(
+            handler, badge.Object, [new(Texts["PatternNameDesc/" + title], Texts.Format("PatternInfoDesc/" + text, badge.Text), icon)]));
 }

@@ -3,13 +3,19 @@ namespace Game;
 /// <summary>The one tooltip of the game: rows of explanation beside whatever was asked.</summary>
 public sealed class DescriptionManager : Component
 {
+    private DescriptionHandler? targetHandler;
+
     /// <summary>While true no tooltip opens, as during an aim.</summary>
     public bool HideDesc { get; private set; }
 
     public void SetHideDescription(bool hide) => HideDesc = hide;
 
     /// <summary>Opens the tooltip where something stands. The words it uses get rows of their own.</summary>
-    public void OpenDescriptionPopup(DescriptionHandler handler, SceneObject trans, List<Description> descList) => throw new NotImplementedException();
+    public void OpenDescriptionPopup(DescriptionHandler handler, SceneObject trans, List<Description> descList)
+    {
+        targetHandler = handler;
+        throw new NotImplementedException();
+    }
 
     /// <summary>Explains only the words of a text that can be read already.</summary>
     public void OpenAdditionalDescriptionPopup(DescriptionHandler handler, SceneObject trans, string descText, bool showUpgradePreview, bool isRevertMode) => throw new NotImplementedException();
@@ -17,7 +23,10 @@ public sealed class DescriptionManager : Component
     public void ClosePopup() => Object.Active = false;
 
     /// <summary>Closes the tooltip when it belongs to this one.</summary>
-    public void DestroyCheck(DescriptionHandler? handler) => throw new NotImplementedException();
+    public void DestroyCheck(DescriptionHandler? handler)
+    {
+        if (handler is not null && handler == targetHandler) ClosePopup();
+    }
 
     /// <summary>Marks a word in a text as one that is explained.</summary>
     public static string ImportanceColor(string word, string keywordID) => $"<link=\"{keywordID}\"><color=#FFAE00>{word}</color></link>";

@@ -1,0 +1,134 @@
+namespace Game;
+
+/// <summary>
+/// What hangs on a combatant: HP with the badges of shield and power below its feet, statuses under them, plans and speech over its head.
+/// </summary>
+public sealed record CombatantHud(
+    SceneObject Object,
+    CanvasGroup Group,
+    UIEntityStatPanel Stats,
+    SceneObject Statuses,
+    SceneObject Plans,
+    CanvasGroup PlansGroup,
+    EntityMessagePanel Speech,
+    DescriptionHandler Tooltip)
+{
+    private const float BadgeSize = 44;
+
+    /// <param name="bar">The size of the HP bar.</param>
+    /// <param name="body">The size of the figure, which can be asked for its tooltip.</param>
+    public static CombatantHud Make(Vector2 bar, Vector2 body)
+    {
+        var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
+        var grid = new GridLayout(new(46, 40)) { Align = Anchors.TopLeft };
+        var statuses = new SceneObject("Statuses") { Rect = At(0, -86, 138, 80), Components = [grid, new IconRow(StatusIcon, grid)] };
+        var plans = new SceneObject("Plans") { Rect = At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
+        var stats = MakeStats(bar);
+        var speech = MakeBubble();
+        speech.Object.LocalPosition = new(20, body.Y);
+        var canvas = new SceneObject("HUD")
+        {
+            Rect = At(0, 0, 0, 0),
+            Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, group],
+            Children = [new("Body") { Rect = At(0, body.Y / 2, body.X, body.Y), Components = [tooltip] }, stats.Object, statuses, plans, speech.Object],
+        };
+        return new(canvas, group, stats, statuses, plans, plansGroup, speech, tooltip);
+    }
+
+    /// <summary>A status, with its number at the lower right corner.</summary>
+    public static SceneObject StatusIcon() => MakeIcon(34, 46, TextStyles.Badge with { Size = 16 }, new(7, -9), Vector2.Zero);
+
+    /// <summary>What an enemy intends, with its number beside it.</summary>
+    public static SceneObject PlanIcon() => MakeIcon(50, 66, TextStyles.Figure with { Size = 28 }, new(11, 0), new(12, 0));
+
+    private static SceneObject MakeIcon(float size, float width, TextStyle letters, Vector2 numberPlace, Vector2 roomForNumber)
+    {
+        var (picture, flash, handler) = (new Image { KeepsShape = true }, new Image { KeepsShape = true }, new DescriptionHandler());
+        var number = new Label { Style = letters, Align = TextAlign.Left, Wraps = false };
+        var body = new SceneObject("Body")
+        {
+            Rect = At(0, 0, size, size),
+            Children =
+            [
+                new("Flash") { Rect = At(0, 0, size, size), Components = [flash] },
+                new("Picture") { Rect = At(0, 0, size, size), Components = [picture] },
+                new("Number") { Rect = At(numberPlace.X, numberPlace.Y, 0, 0), Components = [number] },
+            ],
+        };
+        return new("Icon")
+        {
+            Rect = At(0, 0, width, size),
+            Components = [handler, new UIEntityBuffItem
+            {
+                entityBuffObj = body,
+                entityBuffIconImg = picture,
+                entityBuffEffImg = flash,
+                entityBuffTxt = number,
+                descHandler = handler,
+                roomForNumber = roomForNumber,
+            }],
+            Children = [body],
+        };
+    }
+
+    private static UIEntityStatPanel MakeStats(Vector2 size)
+    {
+        var (fill, loss) = (new Image("hud-bar"), new Image("hud-bar") { Look = new() { Flash = TextStyles.PaleGold } });
+        var value = new Label { Style = TextStyles.Badge with { Size = 17 }, Wraps = false };
+        var bar = new HealthBar { mainFillImage = fill, delayedFillImage = loss, hpValueTxt = value };
+        var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - 12);
+        var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + 12);
+        var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };
+        _ = new SceneObject("Stats")
+        {
+            Rect = At(0, -30, size.X, size.Y),
+            Components = [panel, bar],
+            Children =
+            [
+                new("Empty") { Rect = UIRect.Fill(), Components = [new Image("hud-bar-empty")] },
+                new("Loss") { Rect = UIRect.Fill(), Components = [loss] },
+                new("Fill") { Rect = UIRect.Fill(), Components = [fill] },
+                new("HP") { Rect = UIRect.Fill(), Components = [value] },
+                shield.Object,
+                power.Object,
+            ],
+        };
+        return panel;
+    }
+
+    private static (StatBadge, DescriptionHandler) MakeBadge(string picture, float x)
+    {
+        var (icon, number, handler) = (new Image(picture), new Label { Style = TextStyles.Badge with { Size = 20 }, Wraps = false }, new DescriptionHandler());
+        var badge = new SceneObject(picture)
+        {
+            Active = false,
+            Rect = At(x, 0, BadgeSize, BadgeSize),
+            Components = [icon, handler],
+            Children = [new("Number") { Rect = UIRect.Fill(), Components = [number] }],
+        };
+        return (new(badge, icon, number), handler);
+    }
+
+    private static EntityMessagePanel MakeBubble()
+    {
+        var text = new Label { Style = TextStyles.OnPaper with { Size = 29, IsBold = true }, FitsText = true };
+        var arrow = new Label("▼") { Style = TextStyles.OnPaper with { Size = 22 } };
+        var bubble = new SceneObject("Bubble")
+        {
+            Active = false,
+            Rect = new() { Pivot = Anchors.BottomLeft, SizeBeyondAnchors = new(340, 110) },
+            Components = [new Image("hud-bubble"), new ColumnLayout { FitsHeight = true, Padding = new(34, 30) }],
+            Children =
+            [
+                new("Text") { Rect = new() { SizeBeyondAnchors = new(272, 40) }, Components = [text] },
+                new("Tail") { Rect = new() { Anchor = Anchors.BottomLeft, AnchoredPosition = new(50, -22), SizeBeyondAnchors = new(72, 64), IgnoresLayout = true }, Components = [new Image("hud-bubble-tail")] },
+                new("Arrow") { Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-40, 26), SizeBeyondAnchors = Vector2.Zero, IgnoresLayout = true }, Components = [arrow] },
+            ],
+        };
+        var panel = new EntityMessagePanel { messageObj = bubble, messageTxt = text, arrowTxt = arrow };
+        _ = new SceneObject("Speech") { Rect = At(0, 0, 0, 0), Components = [panel], Children = [bubble] };
+        return panel;
+    }
+
+    private static UIRect At(float x, float y, float width, float height) => new() { AnchoredPosition = new(x, y), SizeBeyondAnchors = new(width, height) };
+}
