@@ -8,12 +8,13 @@ public static class Shots
 
     public static SceneObject Arrow()
     {
-        var (body, picture, collector) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Collector());
-        return Shot("Arrow", picture, -0.35f, collector, 0.15f, body, new ArrowProjectile
+        var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Collector(), Trail(0.1f));
+        return Shot("Arrow", picture, -0.35f, collector, 0.15f, trail, body, new ArrowProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
             arrowSpriteRenderer = picture,
+            detachChildParent = trail,
             reflectionPrefab = Flares.Bounce,
             explosionPrefab = Flares.Hit,
         });
@@ -21,12 +22,13 @@ public static class Shots
 
     public static SceneObject Slash()
     {
-        var (body, picture, collector) = (new CircleCollider(BodyRadius), Picture("shot-slash"), Collector());
-        return Shot("Slash", picture, 0, collector, 0.3f, body, new SwordAuraProjectile
+        var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-slash"), Collector(), Trail(0.3f));
+        return Shot("Slash", picture, 0, collector, 0.3f, trail, body, new SwordAuraProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
             spriteRenderer = picture,
+            detachChildParent = trail,
             reflectionPrefab = Flares.Bounce,
             explosionPrefab = Flares.Hit,
         });
@@ -35,24 +37,29 @@ public static class Shots
     public static SceneObject WardArrow() => OfWard("shot-arrow");
     public static SceneObject WardSlash() => OfWard("shot-slash");
 
-    private static SceneObject OfWard(string picture) => new(picture)
+    private static SceneObject OfWard(string picture)
     {
-        Layer = Layers.Projectile,
-        Components =
-        [
-            new Body(),
-            new CircleCollider(BodyRadius) { ExcludedLayers = Layers.Mask(Layers.Character) },
-            new DeckProjectile { explosionPrefab = Flares.Hit, extraAttackFXPrefab = Flares.Hit },
-        ],
-        Children = [new("Picture") { Components = [Picture(picture)] }],
-    };
+        var trail = Trail(0.1f);
+        return new(picture)
+        {
+            Layer = Layers.Projectile,
+            Components =
+            [
+                new Body(),
+                new CircleCollider(BodyRadius) { ExcludedLayers = Layers.Mask(Layers.Character) },
+                new DeckProjectile { detachChildParent = trail, explosionPrefab = Flares.Hit, extraAttackFXPrefab = Flares.Hit },
+            ],
+            Children = [new("Picture") { Components = [Picture(picture)] }, trail],
+        };
+    }
 
-    private static SceneObject Shot(string name, Sprite picture, float pictureX, CollectTrigger collector, float reach, params Component[] components) => new(name)
+    private static SceneObject Shot(string name, Sprite picture, float pictureX, CollectTrigger collector, float reach, SceneObject trail, params Component[] components) => new(name)
     {
         Layer = Layers.Projectile,
         Components = [new Body(), .. components],
         Children =
         [
+            trail,
             new("Picture") { LocalPosition = new(pictureX, 0), Components = [picture] },
             new("Collector")
             {
@@ -66,4 +73,16 @@ public static class Shots
     private static Sprite Picture(string name) => new(name) { SortingLayer = SortingLayers.DeckProjectile };
 
     private static CollectTrigger Collector() => new() { CollectionType = eCollectionSource.DirectProjectileHit };
+
+    /// <summary>The holder of what stays when the shot has gone.</summary>
+    private static SceneObject Trail(float width) => new("Lasting")
+    {
+        Children =
+        [
+            new("Trail")
+            {
+                Components = [new Trail { SortingLayer = SortingLayers.DeckProjectile, StartWidth = width, Gradient = new(Color.Hex("#fff2c4b0"), Color.Hex("#ffd26e00")) }],
+            },
+        ],
+    };
 }

@@ -8,11 +8,13 @@ namespace Game.Tests;
 internal sealed class ShootingRange : IDisposable
 {
     private readonly PlayedGame game;
+    private readonly Stage stage = new();
     private AimingTools tools = null!;
 
     public ShootingRange(WeaponSO weapon)
     {
         game = new PlayedGame(Open);
+        Player.SetStageManager(stage);
         Player.SetStat(new SaveStats(50, 50));
         Player.SetWeapon(weapon);
         game.RunFrames(1);
@@ -54,6 +56,29 @@ internal sealed class ShootingRange : IDisposable
         return dummy;
     }
 
+    /// <summary>Puts an enemy before the player; the first is the nearest.</summary>
+    public Enemy PlaceEnemy(int hp)
+    {
+        var enemy = new Enemy();
+        Scenes.Add(new SceneObject("Enemy")
+        {
+            Tag = Tags.Enemy,
+            Components = [new EntityStatusManager(), enemy, new BoxCollider(new(1, 2)) { IsTrigger = true, Offset = new(0, 1) }],
+        }, new(0.6f + 1.7f * stage.Enemies.Count, -2.84f));
+        enemy.SetStageManager(stage);
+        enemy.SetStat(new SaveStats(hp, hp));
+        stage.Enemies.Add(enemy);
+        return enemy;
+    }
+
+    /// <summary>Lets the player use an effect; true when the use comes to an end.</summary>
+    public bool Use(BaseDeckEffect effect, float limit = 10)
+    {
+        var use = Player.Start(effect.Execute(Player, null));
+        return game.RunUntil(() => !use.IsRunning, limit);
+    }
+
+    public void Run(float seconds) => game.Run(seconds);
     public bool RunUntil(Func<bool> condition, float limit) => game.RunUntil(condition, limit);
 
     public void Dispose() => game.Dispose();
@@ -69,6 +94,7 @@ internal sealed class ShootingRange : IDisposable
             ExpectedPathLine = tools.Line,
             LaunchPoint = tools.LaunchPoint,
         };
+        Scenes.Add(new SceneObject("Stage") { Components = [stage] });
         Scenes.Add(new SceneObject("Camera") { LocalPosition = new(0, 0.4f), Components = [new Camera()] });
         Wall(Layers.ReflectiveWall, new(0, 5.5f), new(16, 1));
         Wall(Layers.ReflectiveWall, new(-7.5f, 0), new(1, 10.8f));
@@ -86,6 +112,11 @@ internal sealed class ShootingRange : IDisposable
 
     private static SceneObject Wall(int layer, Vector2 place, Vector2 size) =>
         Scenes.Add(new SceneObject("Wall") { Layer = layer, Components = [new BoxCollider(size)] }, place);
+
+    private sealed class Stage : BaseStageManager
+    {
+        protected override IEnumerator<Wait> EndSceneFlow() => Enumerable.Empty<Wait>().GetEnumerator();
+    }
 }
 
 /// <summary>Notes whether a shot reached out for it.</summary>

@@ -76,6 +76,18 @@ public sealed class ShotTests : IDisposable
         Assert.Contains(wards, ward => !ward.IsTaken);
     }
 
+    [Fact]
+    public void AShotAlongTheGroundStrikesTheFirstEnemyAndEnds()
+    {
+        var (near, far) = (range.PlaceEnemy(20), range.PlaceEnemy(20));
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(-5, 0));
+        range.Release();
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 2));
+        Assert.Equal((15, 20), (near.CurrentHp, far.CurrentHp));
+        Assert.Empty(range.Faults);
+    }
+
     /// <summary>Weak shots fall in an arc, at walls, on the ground or back into the fog; whatever they do, the battle goes on.</summary>
     [Theory]
     [InlineData(0, -1)]
@@ -109,7 +121,7 @@ public sealed class ShotTests : IDisposable
         Assert.Empty(range.Faults);
     }
 
-    private static WeaponSO Bow() => new()
+    internal static WeaponSO Bow() => new()
     {
         CodeName = "Bow",
         weaponBehavior = new BowWeaponBehavior(),

@@ -9,7 +9,7 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         var arc = Picture("fx-aim-arc");
         var cross = Picture("hud-cross");
         var pull = new SceneObject("Pull") { LocalPosition = new(0.6f, 0), Components = [tip] };
-        var point = new Point { sprite = pull, amplitude = 1.5f };
+        var point = new Point { sprite = pull, amplitude = 1.5f, maxStretch = 0.9f };
         var turning = new SceneObject("Turning") { Components = [point], Children = [pull, new("Arc") { Components = [arc] }] };
         var reticle = new Reticle { points = [point] };
         var picture = new PathPicture();

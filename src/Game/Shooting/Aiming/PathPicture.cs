@@ -6,59 +6,50 @@ public sealed class PathPicture : Component
     private const float DabDistance = 0.34f;
 
     /// <summary>What is left of the dabs' size and cover at the end of the line.</summary>
-    private const float Left = 0.6f;
+    private const float Rest = 0.6f;
+    private const float FaintAlpha = 0.3f;
+    private const int MostMarks = 3;
 
-    private readonly List<Sprite> dabs = [], stars = [], marks = [];
+    private static readonly Color enemyColor = Color.Hex("#ff8a6b"), markColor = new(1, 0, 0, 0.3f);
 
-    /// <summary>The colours of a line that ends on an enemy, and of the circles on the walls.</summary>
-    public Color enemyColor { get; init; } = Color.Hex("#ff8a6b");
-    public Color markColor { get; init; } = new(1, 0, 0, 0.3f);
-
-    /// <summary>The cover of a line that is only hinted at.</summary>
-    public float faintAlpha { get; init; } = 0.3f;
+    private readonly Line line = new()
+    {
+        Picture = Assets.Picture("fx-dab"),
+        SortingLayer = SortingLayers.DeckProjectile,
+        IsInWorld = true,
+        StartWidth = DabDistance,
+        EndWidth = DabDistance * Rest,
+        Gradient = new(Color.White, Color.White.WithAlpha(Rest)),
+    };
+    private readonly List<Sprite> stars = [], marks = [];
 
     public void Show(IReadOnlyList<Vector2> points, PathLook look)
     {
-        var color = look == PathLook.OnEnemy ? enemyColor : Color.White;
-        var cover = look == PathLook.Faint ? faintAlpha : 1;
-        var length = 0f;
-        for (var i = 1; i < points.Count; i++) length += Vector2.Distance(points[i - 1], points[i]);
-
-        var count = 0;
-        var walked = 0f;
-        for (var i = 1; i < points.Count; i++)
-        {
-            var (from, way) = (points[i - 1], points[i] - points[i - 1]);
-            var end = walked + way.Length();
-            for (var at = (count + 1) * DabDistance; at < end; at = (count + 1) * DabDistance)
-            {
-                var size = float.Lerp(1, Left, at / length);
-                Put(dabs, count++, "fx-dab", from + Vector2.Normalize(way) * (at - walked), size, color.WithAlpha(cover * size)).Object.Rotation = Angle.Of(way);
-            }
-            walked = end;
-        }
-        HideFrom(dabs, count);
-
-        for (var i = 1; i < points.Count; i++) Put(stars, i - 1, "fx-bounce", points[i], 1, color.WithAlpha(cover));
+        line.Color = (look == PathLook.OnEnemy ? enemyColor : Color.White).WithAlpha(look == PathLook.Faint ? FaintAlpha : 1);
+        line.Points.Clear();
+        line.Points.AddRange(points);
+        for (var i = 1; i < points.Count; i++) Put(stars, i - 1, "fx-bounce", points[i], 1, line.Color);
         HideFrom(stars, points.Count - 1);
     }
 
     /// <summary>Puts circles where the shot will strike a wall. None with a radius of 0.</summary>
     public void MarkWalls(IReadOnlyList<Vector2> places, float radius)
     {
-        var count = radius > 0 ? Math.Min(places.Count, 3) : 0;
+        var count = radius > 0 ? Math.Min(places.Count, MostMarks) : 0;
         for (var i = 0; i < count; i++) Put(marks, i, "fx-circle", places[i], radius, markColor);
         HideFrom(marks, count);
     }
 
     public void Hide()
     {
-        HideFrom(dabs, 0);
+        line.Points.Clear();
         HideFrom(stars, 0);
         HideFrom(marks, 0);
     }
 
-    private Sprite Put(List<Sprite> sprites, int index, string picture, Vector2 place, float size, Color color)
+    protected override void OnCreate() => Object.Add(line);
+
+    private void Put(List<Sprite> sprites, int index, string picture, Vector2 place, float size, Color color)
     {
         if (index == sprites.Count)
         {
@@ -70,12 +61,11 @@ public sealed class PathPicture : Component
         sprite.Object.Position = place;
         sprite.Object.LocalScale = new(size);
         sprite.Object.Active = true;
-        return sprite;
     }
 
     private static void HideFrom(List<Sprite> sprites, int first)
     {
-        for (var i = Math.Max(0, first); i < sprites.Count; i++) sprites[i].Object.Active = false;
+        for (var i = first; i < sprites.Count; i++) sprites[i].Object.Active = false;
     }
 }
 

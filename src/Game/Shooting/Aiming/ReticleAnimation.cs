@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The look of the reticle: it grows, turns and brightens with the power, and shows a red mark while a release would cancel.</summary>
+/// <summary>The look of the reticle: it grows, closes and brightens with the power, and shows a red mark while a release would cancel.</summary>
 public sealed class ReticleAnimation : Component
 {
     private bool isPowerRising;
@@ -40,7 +40,6 @@ public sealed class ReticleAnimation : Component
         lastPower = power;
         if (!isPowerRising) cancel.Color = new Color(1, 0, 0, 1 - power);
         head.Object.LocalScale = new(0.5f + 0.5f * power);
-        head.Object.LocalRotation = power * 180;
         halfCircle.Object.LocalRotation = power * 180 + 180;
         Tint(0.4f + 0.6f * power);
     }
