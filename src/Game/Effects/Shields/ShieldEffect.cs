@@ -5,10 +5,22 @@ public class ShieldEffect : BaseDeckEffect
 {
     public override string? DeckDescKey => "Deck_Shield";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        user.AddShield(GetShieldAmount(user, scrollSO));
+        yield return Wait.Seconds(delay);
+    }
+
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    {
+        enemy.AddShield(Rounding.RoundEven(fold * GetShieldAmount(enemy, scrollSO)));
+        yield return Wait.Seconds(delay);
+    }
 
     /// <summary>The shield of one use, before the user's own statuses change it.</summary>
-    public virtual int GetShieldAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public virtual int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public virtual int GetShieldAmount(Player user, ScrollSO? scrollSO) => value + AmplificationOf(scrollSO);
+    public virtual int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => value + AmplificationOf(scrollSO);
+
+    private static int AmplificationOf(ScrollSO? scrollSO) =>
+        GameDataManager.instance.CurrentlyExecutingDeck is { } deck && deck.SO == scrollSO ? deck.AmplifyShield : 0;
 }

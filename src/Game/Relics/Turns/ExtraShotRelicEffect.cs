@@ -3,13 +3,27 @@ namespace Game;
 /// <summary>Every so many turns, another shot.</summary>
 public sealed class ExtraShotRelicEffect : BaseRelicEffect, IPostTurnStartHandler
 {
+    private int turnCounter;
+
     public int turnInterval { get; init; } = 3;
     public int extraShotAmount { get; init; } = 1;
 
     /// <summary>The shots that this turn gets.</summary>
-    public int ExtraShotAmount => throw new NotImplementedException();
+    public int ExtraShotAmount => turnCounter == turnInterval ? extraShotAmount : 0;
 
-    public override int DisplayCount => throw new NotImplementedException();
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil) => throw new NotImplementedException();
-    public bool OnPostTurnStart() => throw new NotImplementedException();
+    public override int DisplayCount => turnCounter % turnInterval;
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        base.Setup(player, sprite, visualUtil);
+        turnCounter = 0;
+    }
+
+    public bool OnPostTurnStart()
+    {
+        turnCounter = turnCounter % turnInterval + 1;
+        if (turnCounter == turnInterval) PlayRelicIconEffect();
+        NotifyCountChanged();
+        return false;
+    }
 }

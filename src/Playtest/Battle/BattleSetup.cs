@@ -1,0 +1,113 @@
+using Engine;
+using Game;
+using static Engine.Running;
+
+namespace Playtest;
+
+/// <summary>
+/// How a battle begins; what is left out is as in the first battle of a run. Lists name their entries by code name, with a number of copies
+/// where there are several: <c>"InkDart*6 PaperScreen"</c>.
+/// </summary>
+public sealed record BattleSetup
+{
+    public string Pupil { get; init; } = "Wren";
+
+    /// <summary>A plus makes it an upgraded ward: <c>"InkDart+"</c>.</summary>
+    public string? Deck { get; init; }
+
+    /// <summary>Front to back.</summary>
+    public string? Enemies { get; init; }
+    public string? Relics { get; init; }
+    public int? Hp { get; init; }
+    public NodeType Node { get; init; } = NodeType.Enemy;
+    public int Watch { get; init; }
+
+    /// <summary>Statuses with their values: <c>"Counter*5 Vulnerable*2"</c>.</summary>
+    public string Statuses { get; init; } = "";
+    public string EnemyStatuses { get; init; } = "";
+
+    /// <summary>Begins a run in the first slot, and its battle.</summary>
+    public void Open()
+    {
+        var game = GameDataManager.instance;
+        game.SelectGameSlot(0);
+        game.CreateStageProgressData(game.CharacterSOs.First(pupil => pupil.CodeName == Pupil));
+        var run = game.stageProgressData;
+        run.currentNodeIndex = 1;
+        run.selectLevel = Watch;
+        game.AbyssLevelManager.SetAbyssLevel(Watch);
+        if (Hp is { } hp) run.saveStats!.SetCurrentHp(hp);
+        if (Relics is not null)
+        {
+            foreach (var relic in game.OwnedRelics.ToArray()) game.RemoveRelic(relic);
+            foreach (var (relic, _) in Read(Relics, game.Catalogue.Relics)) game.AddRelic(relic);
+        }
+        if (Deck is not null)
+        {
+            game.PlayerDeck.Clear();
+            foreach (var (ward, isUpgraded) in Read(Deck, game.Catalogue.Wards)) game.PlayerDeck.AddDeck(ward, isUpgraded ? 1 : 0);
+            game.SetSaveDeckData();
+        }
+        game.currentNode = Node;
+        game.mapDataSave = new Map();
+        if (Enemies is not null) game.currentStageSO = StageWith([.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)], game.currentStageSO!);
+        Scenes.Loaded += GiveStatuses;
+        Scenes.Load(BattleScene.Name);
+    }
+
+    /// <summary>The same stage, with one encounter.</summary>
+    private static StageSO StageWith(EnemySO[] enemies, StageSO like)
+    {
+        StageEnemySO[] encounters = [new() { CodeName = "Arranged", EnemyList = enemies, RewardMinGold = 10, RewardMaxGold = 14 }];
+        return new StageSO
+        {
+            CodeName = like.CodeName,
+            FloorName = like.FloorName,
+            BackgroundSpriteList = like.BackgroundSpriteList,
+            FogColor = like.FogColor,
+            WeaklyEnemyDataList = encounters,
+            NormalEnemyDataList = encounters,
+            HardEnemyDataList = encounters,
+            EliteEnemyDataList = encounters,
+            BossEnemyDataList = encounters,
+        };
+    }
+
+    /// <summary>The combatants can bear statuses once the battle has put them together.</summary>
+    private void GiveStatuses(Scene scene)
+    {
+        Scenes.Loaded -= GiveStatuses;
+        var battle = BattleSystem.instance!;
+        scene.Add(new SceneObject("Statuses") { Components = [new Beginning(() =>
+        {
+            Give(battle.Player, Statuses);
+            foreach (var enemy in battle.Enemies) Give(enemy, EnemyStatuses);
+        })] });
+    }
+
+    private static void Give(Entity bearer, string statuses)
+    {
+        foreach (var (name, value) in Split(statuses))
+        {
+            var status = Enum.TryParse<eBuffType>(name, out var buff) ? bearer.StatusMgr.GetBuffBaseForType(buff) : bearer.StatusMgr.GetDebuffBaseForType(Enum.Parse<eDebuffType>(name));
+            bearer.StatusMgr.AddBuff(status, value);
+        }
+    }
+
+    private static IEnumerable<(T Entry, bool IsUpgraded)> Read<T>(string list, List<T> all) where T : Definition =>
+        from item in Split(list)
+        let name = item.Name.TrimEnd('+')
+        let entry = all.Find(entry => entry.CodeName == name) ?? throw new ArgumentException($"There is no {typeof(T).Name} named \"{name}\".")
+        from copy in Enumerable.Repeat(entry, item.Count)
+        select (copy, item.Name.EndsWith('+'));
+
+    private static IEnumerable<(string Name, int Count)> Split(string list) =>
+        from item in list.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        let parts = item.Split('*')
+        select (parts[0], parts.Length > 1 ? int.Parse(parts[1]) : 1);
+
+    private sealed class Beginning(Action action) : Component
+    {
+        protected override void OnStart() => action();
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>A real battle, played by a script.</summary>
+public sealed class PlayedBattle : IDisposable
+{
+    /// <summary>A free place of the screen, where no button is in the way of an aim.</summary>
+    private static readonly Vector2 free = new(0, -1);
+
+    private readonly Random whims;
+
+    public PlayedBattle(BattleSetup setup, int seed = 1)
+    {
+        Game = new PlayedGame(setup.Open, seed);
+        whims = new Random(seed);
+        Game.RunFrames(1);
+        Game.Input.MovePointer(Game.Session.Screen.ToPixels(free));
+    }
+
+    public PlayedGame Game { get; }
+    public BattleSystem Battle => BattleSystem.instance!;
+    public Player Player => Battle.Player;
+    public List<Enemy> Enemies => Battle.Enemies;
+    public List<string> Faults => Game.Faults;
+
+    /// <summary>The battle is over and has shown its result.</summary>
+    public bool IsOver => Battle.CurrentResultState != eResultState.Null;
+
+    /// <summary>Waits until the player may aim; false when the battle is decided before.</summary>
+    public bool UntilAim(float limit = 120) => Game.RunUntil(() => Player.CanAim || Battle.IsDecided, limit) && !Battle.IsDecided;
+
+    /// <summary>Waits until the player may aim again or the battle is decided.</summary>
+    public bool UntilNext(float limit = 120)
+    {
+        Game.RunFrames(1);
+        return UntilAim(limit);
+    }
+
+    /// <summary>Shoots as a player with the keyboard does: an angle in degrees, counter-clockwise from the right, and a power from 0 to 1.</summary>
+    public void Shoot(float angle, float power = 1)
+    {
+        var aim = Player.GlobalClickHandler!;
+        aim.StartAiming();
+        aim.AimingKeyBoard(angle + 180, power);
+        aim.ReleaseAiming();
+        Game.RunFrames(1);
+    }
+
+    public void EndTurn() => Battle.turnoverBtn!.Click();
+
+    /// <summary>Does anything that a player may do when it is allowed to aim.</summary>
+    public void PlayAtRandom()
+    {
+        switch (whims.Next(20))
+        {
+            case 0: EndTurn(); break;
+            case 1: Shoot(whims.Next(360), whims.NextSingle()); break;
+            default: Shoot(whims.Next(15, 165), 0.5f + whims.NextSingle() / 2); break;
+        }
+    }
+
+    public void Dispose() => Game.Dispose();
+}
