@@ -19,7 +19,7 @@ public static class PaperWardGame
         SortingLayers.SetUp();
         SaveService.Bootstrap();
         Scenes.Define(BootScene, Boot);
-        Scenes.Define(GameDataManager.TitleScene, () => []);
+        Scenes.Define(GameDataManager.TitleScene, static () => [new("Title") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [ThreeBattles.ChoosePupil()] }], "pupils");
         Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "landscapes");
     }
 

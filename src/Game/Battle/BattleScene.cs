@@ -20,6 +20,7 @@ public static class BattleScene
         var effects = BattlePlaces.Make();
         var player = Pupils.Make(hud.Tray, effects);
         SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Ground) })];
+        var (reward, result) = (new UIBattleRewardPanel(), new UIBattleResultPanel());
         var battle = new BattleSystem
         {
             background = field.Background,
@@ -33,6 +34,8 @@ public static class BattleScene
             touchBlockPanel = hud.TouchBlock,
             bonusGoldSystem = new() { uiCleanSweepPanel = hud.CleanSweepPanel, Rules = [new(10, 15), new(8, 10), new(5, 5)] },
             comboSystem = new(),
+            RewardUI = reward,
+            uibattleResultPanel = result,
         };
 
         yield return new SceneObject("Camera") { LocalPosition = viewCenter, Components = [new Camera(), new CameraMoxa()] };
@@ -40,6 +43,8 @@ public static class BattleScene
         yield return field.Object;
         yield return new SceneObject("Combatants") { Children = [player.Object, .. enemySlots] };
         yield return hud.Object;
+        yield return ThreeBattles.Instead(reward);
+        yield return ThreeBattles.Instead(result);
         yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };
     }
 }
