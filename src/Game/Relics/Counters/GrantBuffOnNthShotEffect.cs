@@ -3,11 +3,33 @@ namespace Game;
 /// <summary>Every so many shots, a status.</summary>
 public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect
 {
+    private int shotCounter;
+
     public int targetShot { get; init; }
     public eBuffType buffTypeToGrant { get; init; }
     public int buffAmount { get; init; }
 
-    public override int DisplayCount => throw new NotImplementedException();
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil) => throw new NotImplementedException();
-    public override void Cleanup() => throw new NotImplementedException();
+    public override int DisplayCount => shotCounter;
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        Cleanup();
+        base.Setup(player, sprite, visualUtil);
+        this.player?.OnProjectileLaunched += HandlePlayerShot;
+        shotCounter = 0;
+        NotifyCountChanged();
+    }
+
+    public override void Cleanup() => player?.OnProjectileLaunched -= HandlePlayerShot;
+
+    private void HandlePlayerShot()
+    {
+        if (++shotCounter >= targetShot)
+        {
+            player!.StatusMgr.AddBuff(player.StatusMgr.GetBuffBaseForType(buffTypeToGrant), buffAmount, player);
+            PlayRelicIconEffect();
+            shotCounter = 0;
+        }
+        NotifyCountChanged();
+    }
 }

@@ -5,5 +5,10 @@ public sealed class StartReflectBuffEffect : BaseRelicEffect, IPostTurnStartHand
 {
     public int counterStack { get; init; }
 
-    public bool OnPostTurnStart() => throw new NotImplementedException();
+    public bool OnPostTurnStart()
+    {
+        player!.StatusMgr.AddBuff(player.StatusMgr.GetBuffBaseForType(eBuffType.Counter), counterStack);
+        PlayRelicIconEffect();
+        return false;
+    }
 }

@@ -1,7 +1,4 @@
 namespace Game;
 
 /// <summary>A spare flask on the field in every turn, for whoever throws flasks.</summary>
-public sealed class SupportPotionSpawnEffect : BaseRelicEffect
-{
-    public override void Trigger(RelicEffectTrigger trigger, Entity? target) => throw new NotImplementedException();
-}
+public sealed class SupportPotionSpawnEffect : BaseRelicEffect;
