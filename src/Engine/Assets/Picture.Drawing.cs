@@ -25,15 +25,16 @@ public sealed partial class Picture
     {
         if (Texture is not { } texture) return;
         var scale = ScaleOver(place.Size);
-        Span<Strip> columns = stackalloc Strip[MostStrips], rows = stackalloc Strip[MostStrips];
-        columns = Divide(columns, place.Min.X, place.Max.X, Size.X, ends.Min.X, ends.Max.X, repeatsX, scale);
-        rows = Divide(rows, place.Min.Y, place.Max.Y, Size.Y, ends.Min.Y, ends.Max.Y, repeatsY, scale);
-
-        // What repeats has been stored with all its air, so this cuts off nothing there.
         var painted = new Bounds(Area.Min + Pivot * Size, Area.Max + Pivot * Size);
-        var min = Vector2.Max(shown.Min, place.Min + painted.Min / Size * place.Size);
-        var max = Vector2.Min(shown.Max, place.Min + painted.Max / Size * place.Size);
-        var toCut = (Cut.Max - Cut.Min) / painted.Size;
+        var (from, to) = (place.Min + painted.Min / Size * place.Size, place.Min + painted.Max / Size * place.Size);
+        Span<Strip> columns = stackalloc Strip[MostStrips], rows = stackalloc Strip[MostStrips];
+        columns = repeatsX ? Divide(columns, place.Min.X, place.Max.X, Size.X, ends.Min.X, ends.Max.X, scale) : One(columns, new(from.X, to.X, painted.Min.X, painted.Max.X));
+        rows = repeatsY ? Divide(rows, place.Min.Y, place.Max.Y, Size.Y, ends.Min.Y, ends.Max.Y, scale) : One(rows, new(from.Y, to.Y, painted.Min.Y, painted.Max.Y));
+
+        // What reaches out of its rectangle is seen there, unless the picture is cut on that side.
+        var min = new Vector2(shown.Min.X > place.Min.X ? shown.Min.X : float.MinValue, shown.Min.Y > place.Min.Y ? shown.Min.Y : float.MinValue);
+        var max = new Vector2(shown.Max.X < place.Max.X ? shown.Max.X : float.MaxValue, shown.Max.Y < place.Max.Y ? shown.Max.Y : float.MaxValue);
+        var toCut = Cut.Size / painted.Size;
         foreach (var row in rows)
         foreach (var column in columns)
         {
@@ -59,13 +60,8 @@ public sealed partial class Picture
     /// Divides a length into a first end, the middle as often as it fits, and a last end. The middles are stretched a little to fill the
     /// length; when there is not even room for one, only its beginning is shown.
     /// </summary>
-    private static Span<Strip> Divide(Span<Strip> into, float start, float end, float size, float first, float last, bool repeats, float scale)
+    private static Span<Strip> Divide(Span<Strip> into, float start, float end, float size, float first, float last, float scale)
     {
-        if (!repeats)
-        {
-            into[0] = new Strip(start, end, 0, size);
-            return into[..1];
-        }
         var (low, high, middle) = (start + first * scale, end - last * scale, size - first - last);
         var count = Math.Clamp((int)MathF.Round((high - low) / (middle * scale)), 1, into.Length - 2);
         var part = Math.Min(1, (high - low) / (middle * scale));
@@ -74,6 +70,12 @@ public sealed partial class Picture
             into[i + 1] = new Strip(low + (high - low) * i / count, low + (high - low) * (i + 1) / count, first, first + middle * (count == 1 ? part : 1));
         into[count + 1] = new Strip(high, end, size - last, size);
         return into[..(count + 2)];
+    }
+
+    private static Span<Strip> One(Span<Strip> into, Strip strip)
+    {
+        into[0] = strip;
+        return into[..1];
     }
 
     /// <summary>From where to where something is drawn, and what of the picture lies there.</summary>
