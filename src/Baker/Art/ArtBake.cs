@@ -27,7 +27,7 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
             WriteClips(folder, drawings[folder]);
         }
         Write(ArtIndex.FileName, new ArtIndex([.. atlases], [.. pictures], [.. figures]).Write);
-        if (store.Made > 0) Console.WriteLine($"Pressed {store.Made} of {drawings.Sum(d => d.Count())} drawings in {clock.Elapsed.TotalSeconds:0.0} s.");
+        if (store.Made > 0) Console.WriteLine($"Pressed {store.Made} drawings in {clock.Elapsed.TotalSeconds:0.0} s.");
         return made;
     }
 
