@@ -87,8 +87,7 @@ internal sealed class BakedDrawing
     {
         using var svg = drawing.Load(part);
         var pixels = scale * sharpness;
-        var area = new SKRectI(0, 0, sheet.Pixels.Width, sheet.Pixels.Height);
-        if (part is not null) area = Press.FindPaint(Draw, pixels, area.Size, style);
+        var area = part is null ? sheet.Pixels : Press.FindPaint(Draw, pixels, sheet.Pixels.Size, style);
         var print = press.Run(Draw, pixels, area, style, sheet.Period);
         return Piece.Of(sheet.Period is null ? print.Trim() : print, part?.Name ?? "");
 

@@ -27,6 +27,7 @@ internal sealed partial class Drawing
         Pivot = Point(root, "data-pivot");
         Press = (string?)root.Attribute("data-press");
         ReadSlices(root);
+        UsualSize = Point(root, "data-size");
         Spot = Numbers(root, "data-spot", 3) is [var x, var y, var width] ? new Vector3(x, y, width) : null;
         Parts = [.. root.Elements(Svg + "g").Where(IsPart).Select(ReadPart)];
         Check();
@@ -50,6 +51,9 @@ internal sealed partial class Drawing
 
     public bool RepeatsX { get; private set; }
     public bool RepeatsY { get; private set; }
+
+    /// <summary>The size at which one that grows is mostly seen.</summary>
+    public Vector2? UsualSize { get; }
 
     /// <summary>Where another drawing is laid on this one: its middle and its width.</summary>
     public Vector3? Spot { get; }

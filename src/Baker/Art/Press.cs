@@ -11,7 +11,7 @@ namespace Baker;
 internal sealed class Press
 {
     /// <summary>Raise it when prints begin to look different: those that were kept are then made anew.</summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     private const int Samples = WoodBlock.Samples;
 

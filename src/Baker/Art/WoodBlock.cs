@@ -23,9 +23,9 @@ internal sealed class WoodBlock(PressStyle style, float pixels, SKSizeI? period)
     /// <summary>The tile of a pixel, and where in it the pixel lies.</summary>
     public (Tile Tile, int X, int Y) At(int x, int y)
     {
-        var (column, row) = (Math.DivRem(x, size.Width), Math.DivRem(y, size.Height));
-        var key = period is null ? (column.Quotient, row.Quotient) : (0, 0);
-        return (tiles.GetOrAdd(key, k => new Lazy<Tile>(() => new Tile(this, k.Item1, k.Item2))).Value, column.Remainder, row.Remainder);
+        var (column, row) = ((int)Math.Floor((double)x / size.Width), (int)Math.Floor((double)y / size.Height));
+        var key = period is null ? (column, row) : (0, 0);
+        return (tiles.GetOrAdd(key, k => new Lazy<Tile>(() => new Tile(this, k.Item1, k.Item2))).Value, x - column * size.Width, y - row * size.Height);
     }
 
     private SKShader Noise(float x, float y, int seed)

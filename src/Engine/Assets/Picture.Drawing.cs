@@ -58,16 +58,16 @@ public sealed partial class Picture
 
     /// <summary>
     /// Divides a length into a first end, the middle as often as it fits, and a last end. The middles are stretched a little to fill the
-    /// length; when there is not even room for one, only its beginning is shown.
+    /// length; when there is not even room for half of one, only its beginning is shown.
     /// </summary>
     private static Span<Strip> Divide(Span<Strip> into, float start, float end, float size, float first, float last, float scale)
     {
         var (low, high, middle) = (start + first * scale, end - last * scale, size - first - last);
         var count = Math.Clamp((int)MathF.Round((high - low) / (middle * scale)), 1, into.Length - 2);
-        var part = Math.Min(1, (high - low) / (middle * scale));
+        var part = (high - low) / (middle * scale) is < 0.5f and var room ? room : 1;
         into[0] = new Strip(start, low, 0, first);
         for (var i = 0; i < count; i++)
-            into[i + 1] = new Strip(low + (high - low) * i / count, low + (high - low) * (i + 1) / count, first, first + middle * (count == 1 ? part : 1));
+            into[i + 1] = new Strip(low + (high - low) * i / count, low + (high - low) * (i + 1) / count, first, first + middle * part);
         into[count + 1] = new Strip(high, end, size - last, size);
         return into[..(count + 2)];
     }
