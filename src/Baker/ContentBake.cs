@@ -12,7 +12,7 @@ internal static class ContentBake
         foreach (var stale in Relative(output).Except(made).Except(copies.Keys)) File.Delete(Path.Combine(output, stale));
     }
 
-    /// <summary>What goes to the game as it is: scenes from among the drawings, music but not its scores, and all the rest.</summary>
+    /// <summary>What goes to the game as it is: music but not its scores, and whatever is not art.</summary>
     private static IEnumerable<(string File, string Source)> Copies(string content)
     {
         foreach (var file in Relative(content))
@@ -20,9 +20,6 @@ internal static class ContentBake
             var source = Path.Combine(content, file);
             switch (file.Split('/'))
             {
-                case ["art", _, var name] when name.EndsWith(".json") && !name.EndsWith(ClipText.Suffix) && name != "atlas.json":
-                    yield return ($"art/{name}", source);
-                    break;
                 case ["art", ..]:
                 case ["audio", ..] when !file.EndsWith(".ogg"):
                     break;

@@ -18,8 +18,8 @@ try
             return 2;
     }
 }
-catch (ContentFaults faults)
+catch (Exception fault) when (fault is ContentFault or ContentFaults)
 {
-    foreach (var fault in faults.All) Console.Error.WriteLine(fault.Message);
+    Console.Error.WriteLine(fault.Message);
     return 1;
 }

@@ -84,15 +84,18 @@ public sealed class ContentBakeTests : IDisposable
     [InlineData("hero.svg", "fill=\"#00f\"", "fill=\"url(#sky)\"", 3, "sky")]
     [InlineData("hero.svg", "data-on=\"body\"", "data-on=\"boddy\"", 3, "boddy")]
     [InlineData("hero.svg", "data-pivot=\"20,10\"", "", 3, "data-pivot")]
+    [InlineData("heroes.json", "\"hero\"", "\"villain\"", 3, "villain")]
     [InlineData("hero.clips.json", "\"arm\"", "\"leg\"", 3, "leg")]
     [InlineData("hero.clips.json", "\"turn\"", "\"trun\"", 3, "trun")]
     [InlineData("hero.clips.json", "\"out\"", "\"outt\"", 2, "outt")]
     public void AFaultLeadsToItsLine(string file, string right, string wrong, int line, string named)
     {
         Write("art/heroes/hero.clips.json", "{\n\"idle\": { \"length\": 1, \"ease\": \"out\", \"parts\": {\n\"arm\": [ { \"at\": 0, \"turn\": 90 } ] } } }");
+        Write("art/heroes/heroes.json", "{\n\"about\": \"Two of them.\", \"layers\": [\n{ \"drawing\": \"hero\" } ] }");
         var path = Path.Combine(folder, "content", "art/heroes", file);
         File.WriteAllText(path, File.ReadAllText(path).Replace(right, wrong));
-        var fault = Assert.Single(Assert.Throws<ContentFaults>(() => Bake()).All);
+        var thrown = Record.Exception(() => { Bake(); });
+        var fault = thrown is ContentFaults several ? Assert.Single(several.All) : Assert.IsType<ContentFault>(thrown);
         Assert.StartsWith($"{path}({line},", fault.Message);
         Assert.Matches(@"\): error [A-Z]+: .*" + named, fault.Message);
     }

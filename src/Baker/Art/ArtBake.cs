@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Text.Json;
 using Engine;
 using SkiaSharp;
 
@@ -8,11 +9,9 @@ namespace Baker;
 /// <summary>Makes atlases of all drawings, and the list by which the game finds them.</summary>
 internal sealed class ArtBake(string source, string output, PrintStore store)
 {
-    private readonly ConcurrentBag<ContentFault> faults = [];
     private readonly List<AtlasEntry> atlases = [];
     private readonly List<PictureEntry> pictures = [];
     private readonly List<FigureEntry> figures = [];
-
     private readonly HashSet<string> made = [];
 
     /// <summary>Bakes everything, and returns the files that belong to it.</summary>
@@ -26,6 +25,7 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
             WriteAtlas(folder, drawings[folder]);
             WriteClips(folder, drawings[folder]);
         }
+        foreach (var folder in folders) WriteTableaux(folder);
         Write(ArtIndex.FileName, new ArtIndex([.. atlases], [.. pictures], [.. figures]).Write);
         if (store.Made > 0) Console.WriteLine($"Pressed {store.Made} drawings in {clock.Elapsed.TotalSeconds:0.0} s.");
         return made;
@@ -34,6 +34,7 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
     private ILookup<AtlasFolder, BakedDrawing> Print(AtlasFolder[] folders)
     {
         var press = new Press();
+        var faults = new ConcurrentBag<ContentFault>();
         var done = new ConcurrentBag<(AtlasFolder Folder, BakedDrawing Drawing)>();
 
         // Large drawings first: no core is left alone with one at the end.
@@ -50,6 +51,8 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
                 faults.Add(fault);
             }
         });
+        foreach (var twins in jobs.GroupBy(j => Path.GetFileName(j.File)).Where(g => g.Count() > 1))
+            faults.Add(new ContentFault(twins.Last().File, 1, 1, $"There is another drawing of this name: {twins.First().File}."));
         if (!faults.IsEmpty) throw new ContentFaults([.. faults.OrderBy(f => f.Message, StringComparer.Ordinal)]);
         return done.OrderBy(d => d.Drawing.Name, StringComparer.Ordinal).ToLookup(d => d.Folder, d => d.Drawing);
     }
@@ -91,6 +94,28 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
             var name = Path.GetFileName(file)[..^ClipText.Suffix.Length];
             var clips = figures.GetValueOrDefault(name) ?? ClipText.Read(file, File.ReadAllBytes(file), null);
             Write(ClipFile.Of(name), stream => ClipFile.Write(stream, clips));
+        }
+    }
+
+    /// <summary>Pictures of several drawings go to the game as they are, once it is sure that all in them exists.</summary>
+    private void WriteTableaux(AtlasFolder folder)
+    {
+        var known = pictures.Select(p => p.Name).ToHashSet();
+        foreach (var file in Directory.GetFiles(Path.Combine(source, folder.Name), "*.json"))
+        {
+            if (file.EndsWith(ClipText.Suffix) || Path.GetFileName(file) == AtlasFolder.FileName) continue;
+            var text = File.ReadAllBytes(file);
+            try
+            {
+                foreach (var layer in TableauFile.Read(text).Layers)
+                    foreach (var picture in layer.Pictures.Append(layer.Sign ?? layer.Drawing))
+                        if (!picture.StartsWith('$') && !known.Contains(picture)) throw new JsonException($"There is no picture \"{picture.Split('/')[^1]}\".");
+            }
+            catch (JsonException fault)
+            {
+                throw ContentFault.In(file, text, fault);
+            }
+            Write($"art/{Path.GetFileName(file)}", stream => stream.Write(text));
         }
     }
 

@@ -5,6 +5,8 @@ namespace Baker;
 /// <summary>What <c>atlas.json</c> says about all drawings of a folder.</summary>
 internal sealed record AtlasFolder
 {
+    public const string FileName = "atlas.json";
+
     private static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web)
     {
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
@@ -27,16 +29,17 @@ internal sealed record AtlasFolder
 
     public static AtlasFolder Read(string folder)
     {
-        var file = Path.Combine(folder, "atlas.json");
+        var file = Path.Combine(folder, FileName);
+        var text = File.Exists(file) ? File.ReadAllBytes(file) : "{}"u8.ToArray();
         try
         {
-            var settings = File.Exists(file) ? JsonSerializer.Deserialize<AtlasFolder>(File.ReadAllText(file), Format)! : new AtlasFolder();
+            var settings = JsonSerializer.Deserialize<AtlasFolder>(text, Format)!;
             if (!PressStyle.All.ContainsKey(settings.Press)) throw new JsonException($"There is no press \"{settings.Press}\".");
             return settings with { Name = Path.GetFileName(folder) };
         }
         catch (JsonException fault)
         {
-            throw new ContentFault(file, (int)(fault.LineNumber ?? 0) + 1, (int)(fault.BytePositionInLine ?? 0) + 1, fault.Message);
+            throw ContentFault.In(file, text, fault);
         }
     }
 }

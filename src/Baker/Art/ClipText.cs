@@ -1,14 +1,12 @@
 using System.Numerics;
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.RegularExpressions;
 using Engine;
 
 namespace Baker;
 
 /// <summary>The movements of a drawing as people write them, in <c>NAME.clips.json</c>. Places and turns are as in an SVG transform: down and clockwise.</summary>
-internal sealed partial record ClipText(Dictionary<string, ClipText.KeyText[]> Parts)
+internal sealed record ClipText(Dictionary<string, ClipText.KeyText[]> Parts)
 {
     public const string Suffix = ".clips.json";
 
@@ -38,13 +36,9 @@ internal sealed partial record ClipText(Dictionary<string, ClipText.KeyText[]> P
         {
             return [.. JsonSerializer.Deserialize<Dictionary<string, ClipText>>(text, Format)!.Select(c => c.Value.ToClip(c.Key, figure))];
         }
-        catch (JsonException fault) when (fault.LineNumber is { } line)
-        {
-            throw new ContentFault(file, (int)line + 1, (int)(fault.BytePositionInLine ?? 0) + 1, fault.Message);
-        }
         catch (JsonException fault)
         {
-            throw new ContentFault(file, LineOf(fault.Message, Encoding.UTF8.GetString(text)), 1, fault.Message);
+            throw ContentFault.In(file, text, fault);
         }
     }
 
@@ -77,17 +71,6 @@ internal sealed partial record ClipText(Dictionary<string, ClipText.KeyText[]> P
             _ => throw new JsonException($"Clip \"{name}\" has a key for \"{part}\" with a move or scale that is not a pair."),
         };
     }
-
-    /// <summary>The line where the words lie that a message quotes, one after another.</summary>
-    private static int LineOf(string message, string text)
-    {
-        var at = 0;
-        foreach (Match word in Quoted().Matches(message)) at = Math.Max(at, text.IndexOf(word.Value, at, StringComparison.Ordinal));
-        return text.AsSpan(0, at).Count('\n') + 1;
-    }
-
-    [GeneratedRegex("\"[^\"]+\"")]
-    private static partial Regex Quoted();
 
     internal sealed record KeyText(float At)
     {

@@ -82,12 +82,13 @@ void main()
     int row = int(at.z + 0.5) - 1;
     vec4 flash = texelFetch(looks, ivec2(0, row), 0);
     vec4 outline = texelFetch(looks, ivec2(1, row), 0);
-    vec4 amounts = texelFetch(looks, ivec2(2, row), 0); // dissolve, fog, blur
+    vec4 amounts = texelFetch(looks, ivec2(2, row), 0); // dissolve, fog, blur, print
     edge = texelFetch(looks, ivec2(3, row), 0);
     stepX = dFdx(at.xy);
     stepY = dFdy(at.xy);
 
     vec4 surface = amounts.z > 0.0 ? blurred(at.xy, amounts.z * 8.0) : sampleAt(at.xy);
+    if (amounts.w > 0.0) surface = vec4(min(1.0, 1.4 * (surface.a - dot(surface.rgb, vec3(0.2126, 0.7152, 0.0722)))));
     surface.rgb = mix(surface.rgb, flash.rgb * surface.a, flash.a);
     surface.rgb = mix(surface.rgb, mist * surface.a, amounts.y * 0.6);
     surface *= 1.0 - 0.25 * amounts.y;

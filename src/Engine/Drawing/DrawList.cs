@@ -158,11 +158,11 @@ public readonly record struct Vertex(Vector2 Place, Vector2 Cut, float Look, uin
 
 /// <summary>A look as the graphics card reads it.</summary>
 [StructLayout(LayoutKind.Sequential)]
-public readonly record struct LookRow(Color Flash, Color Outline, float Dissolve, float Fog, float Blur, float Unused, Vector2 CutFrom, Vector2 CutTo)
+public readonly record struct LookRow(Color Flash, Color Outline, float Dissolve, float Fog, float Blur, float Print, Vector2 CutFrom, Vector2 CutTo)
 {
     /// <param name="cut">Beyond it lie other pictures, which an outline or a blur must not see.</param>
     public LookRow(in Look look, Bounds cut)
-        : this(look.Flash, look.Outline, look.Dissolve, look.Fog, look.Blur, 0, Vector2.Min(cut.Min, cut.Max), Vector2.Max(cut.Min, cut.Max)) { }
+        : this(look.Flash, look.Outline, look.Dissolve, look.Fog, look.Blur, look.IsPrint ? 1 : 0, Vector2.Min(cut.Min, cut.Max), Vector2.Max(cut.Min, cut.Max)) { }
 }
 
 /// <summary>Quads in a row that the graphics card draws in one go.</summary>

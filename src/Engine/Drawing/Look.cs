@@ -20,7 +20,10 @@ public readonly record struct Look
     /// <summary>0 sharp to 1.</summary>
     public float Blur { get; init; }
 
-    internal bool IsPlain => Flash.A <= 0 && Outline.A <= 0 && Dissolve <= 0 && Fog <= 0 && Blur <= 0;
+    /// <summary>Shows only what is dark in the picture, printed in the renderer's colour.</summary>
+    public bool IsPrint { get; init; }
+
+    internal bool IsPlain => !IsPrint && Flash.A <= 0 && Outline.A <= 0 && Dissolve <= 0 && Fog <= 0 && Blur <= 0;
 
     /// <summary>Adds something outside the picture.</summary>
     internal bool ReachesOut => Outline.A > 0 || Blur > 0;

@@ -79,6 +79,24 @@ public sealed class AssetLibraryTests : IDisposable
         Assert.Equal(new Bounds(new(0, 1.5f), new(4, 5.5f)), laid.Area);
     }
 
+    [Fact]
+    public void ATableauLaysItsLayersWhereTheFileSays()
+    {
+        art.Write("meeting.json", """
+            { "about": "Somebody waits.", "layers": [ { "drawing": "hero", "parts": ["body", "arm"] },
+              { "drawing": "$guest", "at": [5, 8], "scale": 2, "turn": 30, "flip": true, "window": [0, 5, 10, 5] } ] }
+            """);
+        using var session = art.Play();
+        var tableau = session.Scenes.Add(Tableau.Of("meeting", ("$guest", "hero/arm")));
+        Assert.Equal((new Vector2(20, 10), 3), (tableau.Rect!.Size, tableau.Children.Length));
+        Assert.Equal(new Bounds(new(-10, -5), new(10, 5)), tableau.Children[1].Rect!.WorldBounds);
+
+        var guest = tableau.Children[2].Children[0];
+        Assert.Equal((new Vector2(40, 20), -30f, new Vector2(-1, 1)), (guest.Rect!.Size, guest.LocalRotation, guest.LocalScale));
+        Assert.Equal(new Vector2(-5, -3), guest.Position);
+        Assert.Empty(session.Faults());
+    }
+
     private static void Wait(Session session, Func<bool> condition)
     {
         for (var i = 0; i < 500 && !condition(); i++)

@@ -28,6 +28,8 @@ internal sealed class TestArt : IDisposable
 
     public string AtlasFile => Path.Combine(folder, ArtIndex.AtlasFile("heroes"));
 
+    public void Write(string file, string text) => File.WriteAllText(Path.Combine(folder, "art", file), text);
+
     public Session Play(IWindow? window = null) =>
         new(new Platform { ContentFolder = folder, Store = new KeyValueStore(Path.Combine(folder, "store")), Window = window ?? new NoWindow() }, 1);
 

@@ -1,0 +1,65 @@
+using System.Numerics;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Several drawings laid together into one picture for a canvas, as <c>NAME.json</c> among the drawings says: a page of a tale, a strange meeting.</summary>
+public static class Tableau
+{
+    /// <summary>Builds the picture. Its children are the layers, back to front, so that they can appear one by one.</summary>
+    /// <param name="cast">Who stands in for the names that begin with <c>$</c>.</param>
+    public static SceneObject Of(string name, params (string Role, string Drawing)[] cast)
+    {
+        var layers = Read(name);
+        var page = layers.Length == 0 ? Canvas.Page : Vector2.Min(Canvas.Page, Running.Assets.Picture(layers[0].Pictures.First()).Size);
+        return new SceneObject(name)
+        {
+            Rect = new UIRect { SizeBeyondAnchors = page },
+            Children = [.. from layer in layers from picture in layer.Pictures select Lay(layer, Running.Assets.Picture(Played(picture)), page)],
+        };
+
+        string Played(string drawing) => Array.Find(cast, c => c.Role == drawing).Drawing ?? drawing;
+    }
+
+    private static SceneObject Lay(TableauLayer layer, Picture picture, Vector2 page)
+    {
+        if (layer.Window is not [var left, var top, var width, var height]) return Show(layer, picture, page / 2);
+        return new SceneObject(picture.Name)
+        {
+            Rect = UIRect.Box(page, left, top, width, height),
+            Components = [new Mask()],
+            Children = [Show(layer, picture, new Vector2(left + width / 2, top + height / 2))],
+        };
+    }
+
+    /// <param name="middle">The middle of the parent on the page, which is measured from its upper left corner.</param>
+    private static SceneObject Show(TableauLayer layer, Picture picture, Vector2 middle)
+    {
+        var place = layer.At is [var x, var y] ? new Vector2(x - middle.X, middle.Y - y) : (picture.Pivot - Anchors.Middle) * picture.Size;
+        var image = new Image(picture);
+        if (layer.Tint is { } tint) image.Color = Color.Hex(tint);
+        if (layer.Ink is { } ink) (image.Color, image.Look) = (Color.Hex(ink), Look.Plain with { IsPrint = true });
+        return new SceneObject(picture.Name)
+        {
+            Rect = new UIRect { Pivot = picture.Pivot, AnchoredPosition = place, SizeBeyondAnchors = picture.Size * layer.Scale },
+            LocalRotation = -layer.Turn,
+            LocalScale = new Vector2(layer.Flip ? -1 : 1, layer.Mirrored ? -1 : 1),
+            Components = [image],
+            Children = layer.Sign is null ? [] : [new(layer.Sign) { Rect = UIRect.Fill(), Components = [new Image(Running.Assets.Picture(layer.Sign).On(picture))] }],
+        };
+    }
+
+    private static TableauLayer[] Read(string name)
+    {
+        var file = Path.Combine(Running.Assets.ContentFolder, "art", name + ".json");
+        try
+        {
+            return TableauFile.Read(File.ReadAllBytes(file)).Layers;
+        }
+        catch (Exception fault) when (fault is IOException or JsonException)
+        {
+            Running.Log.Error($"[Assets] The picture \"{name}\" cannot be laid together: {fault.Message}");
+            return [];
+        }
+    }
+}
