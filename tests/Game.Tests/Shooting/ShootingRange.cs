@@ -113,8 +113,10 @@ internal sealed class ShootingRange : IDisposable
     private static SceneObject Wall(int layer, Vector2 place, Vector2 size) =>
         Scenes.Add(new SceneObject("Wall") { Layer = layer, Components = [new BoxCollider(size)] }, place);
 
+    /// <summary>Knows who is there, and leaves the rest to the test.</summary>
     private sealed class Stage : BaseStageManager
     {
+        protected override void OnStart() { }
         protected override IEnumerator<Wait> EndSceneFlow() => Enumerable.Empty<Wait>().GetEnumerator();
     }
 }
