@@ -11,6 +11,13 @@ public static class BattlePlaces
         SceneObject[] leftRight = [.. Row("Left", [new(-7, 1.25f), new(-7, 3.75f)]), .. Row("Right", [new(7, 1.25f), new(7, 3.75f)])];
         var effects = new DeckEffectManager
         {
+            wisp = Lanterns.Lantern,
+            wispSpawnEffect = Flares.Launch,
+            wispSpawnSnd = new("lanternIn"),
+            wispDestroyEffect = Flares.Launch,
+            wispDestroySnd = new("lanternOut"),
+            splitProjectile = Shots.Splinter,
+            reflectMat = Mats.Mat,
             spawnPoints = playerSide,
             spawnEnemyPoints = enemySide,
             topBottomSpawnPoints = topBottom,

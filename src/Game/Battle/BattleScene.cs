@@ -46,5 +46,6 @@ public static class BattleScene
         yield return ThreeBattles.Instead(reward);
         yield return ThreeBattles.Instead(result);
         yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };
+        if (Session.Current.Platform.IsDevelopment) yield return BattleCheats.Make(battle);
     }
 }

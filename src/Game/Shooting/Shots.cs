@@ -37,6 +37,20 @@ public static class Shots
     public static SceneObject WardArrow() => OfWard("shot-arrow");
     public static SceneObject WardSlash() => OfWard("shot-slash");
 
+    /// <summary>A feather of a shot that split.</summary>
+    public static SceneObject Splinter()
+    {
+        var (body, picture, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Trail(0.05f));
+        var collector = new SplitCollectTrigger { CollectionType = eCollectionSource.SplitProjectileHit };
+        return Shot("Splinter", picture, 0, collector, 0.15f, trail, body, new SplitProjectile
+        {
+            collisionCol = body,
+            collectTrigger = collector,
+            detachChildParent = trail,
+            reflectionPrefab = Flares.Bounce,
+        });
+    }
+
     private static SceneObject OfWard(string picture)
     {
         var trail = Trail(0.1f);

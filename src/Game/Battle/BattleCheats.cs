@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>Buttons that end a battle at once, for those who make the game.</summary>
+public static class BattleCheats
+{
+    private const int Deadly = 999;
+
+    public static SceneObject Make(BattleSystem battle)
+    {
+        var buttons = new SceneObject("Buttons")
+        {
+            Active = false,
+            Rect = UIRect.Box(36, 160, 230, 250, Anchors.TopLeft),
+            Components = [new ColumnLayout(8)],
+            Children = [Button("Win", KillAll), Button("Win and go to the lord", GoToLord), Button("Lose", Die)],
+        };
+        var open = Button("Cheats", () => buttons.Active = !buttons.Active);
+        return new("Cheats")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Camera) { Order = 100 }],
+            Children = [new("Corner") { Rect = UIRect.Box(36, 90, 230, 60, Anchors.TopLeft), Components = [new ColumnLayout()], Children = [open] }, buttons],
+        };
+
+        void KillAll()
+        {
+            foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(Deadly, battle.Player);
+        }
+
+        void GoToLord()
+        {
+            const int LayerBeforeLord = 14;
+            KillAll();
+            if (GameDataManager.instance.mapDataSave is not { } map) return;
+            map.path.Add(new(map.GetNode(new(1, LayerBeforeLord)) is null ? 2 : 1, LayerBeforeLord));
+        }
+
+        void Die() => battle.Player.TakeDamage(Deadly, battle.Player);
+    }
+
+    private static SceneObject Button(string text, Action action) => new(text)
+    {
+        Rect = new() { SizeBeyondAnchors = new(230, 60) },
+        Components = [new Image(), new Button("hud-quiet") { OnClick = action, Navigation = Navigation.None }],
+        Children = [new("Text") { Rect = UIRect.Fill(10), Components = [new Label(text) { Style = TextStyles.OnLacquer }] }],
+    };
+}

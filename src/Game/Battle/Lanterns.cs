@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>The lanterns that hang beside the combatants and strike for them.</summary>
+public static class Lanterns
+{
+    public static SceneObject Lantern()
+    {
+        var (animator, tooltip) = (new Animator(), new DescriptionHandler());
+        var damage = new Label { Style = TextStyles.Badge with { Size = 22 }, Wraps = false };
+        var (turns, loss, turnCount) = (new Image("hud-bar"), new Image("hud-bar"), new Label { Style = TextStyles.Badge with { Size = 13 }, Wraps = false });
+        var bar = new HealthBar { mainFillImage = turns, delayedFillImage = loss, hpValueTxt = turnCount };
+        var gifts = new SceneObject("Gifts") { Rect = At(0, -62, 0, 30), Components = [new RowLayout { Align = Anchors.Middle }] };
+        var buffs = new WispBuffPanel { buffParent = gifts, buffItem = CombatantHud.StatusIcon };
+        return new("Lantern")
+        {
+            Components =
+            [
+                new Wisp
+                {
+                    animator = animator,
+                    damage_Txt = damage,
+                    descHandler = tooltip,
+                    turnHealthBar = bar,
+                    wispBuffPanel = buffs,
+                    hitEffect = Flares.Hit,
+                    hitSound = new("lanternHit"),
+                },
+            ],
+            Children =
+            [
+                new("Figure") { Components = [new FigureSprite("fx-wisp") { SortingLayer = SortingLayers.Entity }, animator] },
+                new("HUD")
+                {
+                    Rect = At(0, 0, 80, 90),
+                    Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, tooltip, buffs],
+                    Children =
+                    [
+                        new("Damage") { Rect = At(0, 0, 0, 0), Components = [damage] },
+                        new("Turns")
+                        {
+                            Rect = At(0, -42, 60, 14),
+                            Components = [bar],
+                            Children =
+                            [
+                                new("Empty") { Rect = UIRect.Fill(), Components = [new Image("hud-bar-empty")] },
+                                new("Loss") { Rect = UIRect.Fill(), Components = [loss] },
+                                new("Fill") { Rect = UIRect.Fill(), Components = [turns] },
+                                new("Count") { Rect = UIRect.Fill(), Components = [turnCount] },
+                            ],
+                        },
+                        gifts,
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static UIRect At(float x, float y, float width, float height) => new() { AnchoredPosition = new(x, y), SizeBeyondAnchors = new(width, height) };
+}
