@@ -16,7 +16,7 @@ public sealed class ScrollView : Component
 
     public bool IsHorizontal { get; init; }
 
-    /// <summary>Shows the position; dragging it scrolls. It starts where the content does.</summary>
+    /// <summary>Shows the position; dragging it scrolls. An upright one begins at its upper end, as the content does.</summary>
     public Slider? Bar { get; init; }
 
     /// <summary>How far it has been scrolled, from 0 (top or left) to 1.</summary>
@@ -68,7 +68,7 @@ public sealed class ScrollView : Component
 
     protected override void OnCreate()
     {
-        if (Bar is not null) Bar.Changed += value => Position = value;
+        if (Bar is not null) Bar.Changed += value => Position = Along(value);
     }
 
     protected override void OnPointerEnter(PointerEvent e) => isHovered = true;
@@ -96,6 +96,9 @@ public sealed class ScrollView : Component
     protected override void OnLateUpdate()
     {
         Scrolled = Math.Clamp(Scrolled, 0, Room);
-        Bar?.SetSilently(Position);
+        Bar?.SetSilently(Along(Position));
     }
+
+    /// <summary>From the position to the value of the bar, and back.</summary>
+    private float Along(float share) => IsHorizontal ? share : 1 - share;
 }

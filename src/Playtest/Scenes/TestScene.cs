@@ -11,6 +11,8 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
 {
     public static readonly TestScene[] All =
     [
+        new("widgets", WidgetScene.Build),
+        new("lettering", LetteringScene.Build),
     ];
 
     public void Open()

@@ -86,7 +86,8 @@ public class PointerTests
     public void DraggingAButtonInAListScrollsTheListAndClicksNothing()
     {
         var content = new UIRect { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0.5f, 1), SizeBeyondAnchors = new(0, 1000) };
-        var view = new ScrollView { Content = content };
+        var bar = new Slider { IsVertical = true };
+        var view = new ScrollView { Content = content, Bar = bar };
         var clicks = 0;
         var button = new SceneObject("Button") { Rect = new() { Size = new(100, 50), AnchoredPosition = new(0, 350) }, Components = [new Button { OnClick = () => clicks++ }] };
         Running.Scenes.Add(On(CanvasKind.Camera, new SceneObject("View")
@@ -94,7 +95,7 @@ public class PointerTests
             Rect = new() { Size = new(400, 300) },
             Components = [view, new Mask()],
             Children = [new("Content") { Rect = content, Children = [button] }],
-        }));
+        }, new SceneObject("Bar") { Rect = new() { AnchoredPosition = new(300, 0) }, Components = [bar] }));
 
         Click(new(960, 540));
         Assert.Equal(1, clicks);
@@ -109,6 +110,7 @@ public class PointerTests
 
         Assert.Equal(1, clicks);
         Assert.Equal(56 / 700f, view.Position, 2);
+        Assert.Equal(1 - view.Position, bar.Value);
         view.Position = 1;
         Assert.Equal(700, content.AnchoredPosition.Y, 2);
         Assert.Empty(session.Faults());
