@@ -22,6 +22,17 @@ internal static class TestSession
         for (var i = 0; i < frames; i++) session.Update();
     }
 
+    /// <summary>Runs frames until what goes on in the background has come so far.</summary>
+    public static void WaitFor(this Session session, Func<bool> condition)
+    {
+        for (var i = 0; i < 1000 && !condition(); i++)
+        {
+            session.Run(1);
+            Thread.Sleep(10);
+        }
+        Assert.True(condition());
+    }
+
     /// <summary>What went wrong so far; a test that expects nothing asserts that this is empty.</summary>
     public static List<string> Faults(this Session session) => [.. session.Log.Lines.Where(l => l.Level >= LogLevel.Error).Select(l => l.Text)];
 }
@@ -48,3 +59,12 @@ internal sealed class Witness(List<string> heard, string name) : Component
 
 /// <summary>Something that can own routines.</summary>
 internal sealed class Owner : Component;
+
+/// <summary>A window that nobody looks at, but for which everything is drawn.</summary>
+internal sealed class TestWindow : IWindow
+{
+    public Vector2 Size => new(1920, 1080);
+    public Vector2 ScreenSize => Size;
+    public bool HasFocus => true;
+    public void Apply(Vector2 size, WindowMode mode, bool verticalSync) { }
+}

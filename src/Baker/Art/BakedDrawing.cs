@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 using SkiaSharp;
 
@@ -109,7 +110,8 @@ internal sealed class BakedDrawing
 
     private Bounds BoxAround(Matrix3x2[] places)
     {
-        var points = Parts.SelectMany((piece, i) => places[i] == default ? [] : piece.Outline.Select(p => Vector2.Transform(FromPivotOfPixel(p), places[i]))).ToList();
+        var points = Parts.Zip(places).Where(p => p.Second != default)
+            .SelectMany(p => p.First.Outline, (p, point) => Vector2.Transform(FromPivotOfPixel(point), p.Second)).ToList();
         return points.Count == 0 ? default : new Bounds(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
     }
 
@@ -118,23 +120,22 @@ internal sealed class BakedDrawing
     {
         const int Margin = 4;
         var box = BoxAround(places);
-        var (corner, size) = (new Vector2(box.Min.X, box.Max.Y) * sharpness, box.Size * sharpness);
-        var area = SKRectI.Create((int)MathF.Floor(corner.X + pivot.X * sharpness) - Margin, (int)MathF.Floor(pivot.Y * sharpness - corner.Y) - Margin, (int)size.X + 2 * Margin, (int)size.Y + 2 * Margin);
+        var corner = new Vector2(box.Min.X + pivot.X, pivot.Y - box.Max.Y) * sharpness;
+        var size = box.Size * sharpness;
+        var area = SKRectI.Create((int)corner.X - Margin, (int)corner.Y - Margin, (int)size.X + 2 * Margin, (int)size.Y + 2 * Margin);
         using var bitmap = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
-        for (var i = 0; i < Parts.Length; i++)
+        var toFigure = Matrix3x2.CreateScale(1 / sharpness, -1 / sharpness) * Matrix3x2.CreateTranslation(FromPivotOfPixel(Vector2.Zero));
+        Matrix3x2.Invert(toFigure, out var toPixels);
+        foreach (var (part, pose) in Parts.Zip(places))
         {
-            if (Parts[i].Bytes.Length == 0 || places[i] == default) continue;
-            using var image = SKImage.FromEncodedData(Parts[i].Bytes);
-
-            // From pixels of the part to the figure, through its pose, and back to pixels.
-            var toFigure = Matrix3x2.CreateScale(1 / sharpness, -1 / sharpness) * Matrix3x2.CreateTranslation(FromPivotOfPixel(Vector2.Zero));
-            Matrix3x2.Invert(toFigure, out var toPixels);
-            var place = Matrix3x2.CreateTranslation(Parts[i].Area.Left, Parts[i].Area.Top) * toFigure * places[i] * toPixels * Matrix3x2.CreateTranslation(-area.Left, -area.Top);
+            if (part.Bytes.Length == 0 || pose == default) continue;
+            using var image = SKImage.FromEncodedData(part.Bytes);
+            var place = Matrix3x2.CreateTranslation(part.Area.Left, part.Area.Top) * toFigure * pose * toPixels * Matrix3x2.CreateTranslation(-area.Left, -area.Top);
             canvas.SetMatrix(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
             canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKCubicResampler.Mitchell));
         }
         canvas.Flush();
-        return Piece.Of(new Print(area, System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray()).Trim());
+        return Piece.Of(new Print(area, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray()).Trim());
     }
 }

@@ -5,7 +5,9 @@ using Engine;
 
 namespace Baker;
 
-/// <summary>The movements of a drawing as people write them, in <c>NAME.clips.json</c>. Places and turns are as in an SVG transform: down and clockwise.</summary>
+/// <summary>
+/// The movements of a drawing as people write them, in <c>NAME.clips.json</c>. Places and turns are as in an SVG transform: down and clockwise.
+/// </summary>
 internal sealed record ClipText(Dictionary<string, ClipText.KeyText[]> Parts)
 {
     public const string Suffix = ".clips.json";
@@ -62,7 +64,8 @@ internal sealed record ClipText(Dictionary<string, ClipText.KeyText[]> Parts)
     private ClipKey ToKey(string name, string part, KeyText key, float scale)
     {
         if (!Eases.TryGetValue(key.Ease ?? Ease, out var ease)) throw new JsonException($"Clip \"{name}\" has the unknown ease \"{key.Ease ?? Ease}\".");
-        return new ClipKey(key.At, new Pose(Pair(key.Move, 0) * new Vector2(scale, -scale), -key.Turn, Pair(key.Scale, 1), key.Dissolve, key.Hidden), ease);
+        var pose = new Pose(Pair(key.Move, 0) * new Vector2(scale, -scale), -key.Turn, Pair(key.Scale, 1), key.Dissolve, key.Hidden);
+        return new ClipKey(key.At, pose, ease);
 
         Vector2 Pair(float[]? pair, float missing) => pair switch
         {

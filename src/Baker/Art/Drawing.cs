@@ -77,17 +77,20 @@ internal sealed partial class Drawing
     public SKSvg Load(DrawingPart? part = null)
     {
         var copy = new XDocument(document);
-        if (part is not null) copy.Root!.Elements(Svg + "g").Where(g => IsPart(g) && (string?)g.Attribute("id") != $"part-{part.Name}").Remove();
+        if (part is not null) copy.Root!.Elements(Svg + "g").Where(g => IsPart(g) && NameOf(g) != part.Name).Remove();
         var svg = new SKSvg();
-        return svg.FromSvg(copy.ToString(SaveOptions.DisableFormatting)) is not null ? svg : throw Fault(document.Root!, "Nothing can be painted of this drawing.");
+        if (svg.FromSvg(copy.ToString(SaveOptions.DisableFormatting)) is null) throw Fault(document.Root!, "Nothing can be painted of this drawing.");
+        return svg;
     }
 
     private static bool IsPart(XElement element) => ((string?)element.Attribute("id"))?.StartsWith("part-") == true;
 
+    private static string NameOf(XElement part) => ((string)part.Attribute("id")!)["part-".Length..];
+
     private DrawingPart ReadPart(XElement element)
     {
         var pivot = Point(element, "data-pivot") ?? throw Fault(element, "A part needs a data-pivot, the joint it turns about.");
-        return new DrawingPart(((string)element.Attribute("id")!)["part-".Length..], (string?)element.Attribute("data-on"), pivot, Numbers(element, "data-aim", 1)?[0] ?? 0);
+        return new DrawingPart(NameOf(element), (string?)element.Attribute("data-on"), pivot, Numbers(element, "data-aim", 1)?[0] ?? 0);
     }
 
     private void ReadSlices(XElement root)
@@ -115,9 +118,8 @@ internal sealed partial class Drawing
             foreach (Match reference in Reference().Matches(attribute.Name.LocalName == "href" ? $"url({attribute.Value})" : attribute.Value))
                 if (!ids.Contains(reference.Groups[1].Value)) throw Fault(element, $"There is no \"{reference.Groups[1].Value}\" in this drawing.");
         }
-        foreach (var part in Parts)
-            if (part.On is not null && Parts.All(p => p.Name != part.On))
-                throw Fault(document.Descendants().First(e => (string?)e.Attribute("id") == $"part-{part.Name}"), $"There is no part \"{part.On}\" to move with.");
+        foreach (var part in document.Root!.Elements(Svg + "g").Where(IsPart))
+            if ((string?)part.Attribute("data-on") is { } on && Parts.All(p => p.Name != on)) throw Fault(part, $"There is no part \"{on}\" to move with.");
     }
 
     private Vector2? Point(XElement element, string attribute) => Numbers(element, attribute, 2) is [var x, var y] ? new Vector2(x, y) : null;

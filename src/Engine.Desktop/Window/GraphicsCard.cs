@@ -13,6 +13,7 @@ internal sealed unsafe class GraphicsCard
 
     private readonly TextureStore textures = new();
     private readonly LookTable looks = new();
+    private readonly SideSheet aside = new();
     private readonly uint shader;
     private readonly int windowSize;
 
@@ -43,7 +44,8 @@ internal sealed unsafe class GraphicsCard
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         Rlgl.ClearScreenBuffers();
 
-        foreach (var batch in list.Batches) textures.Prepare(batch.Texture);
+        foreach (var batch in list.Batches)
+            if (batch.Texture != list.Aside) textures.Prepare(batch.Texture);
         looks.Write(list.Looks);
         Rlgl.EnableShader(shader);
         Rlgl.SetUniform(windowSize, &size, (int)ShaderUniformDataType.Vec2, 1);
@@ -65,7 +67,9 @@ internal sealed unsafe class GraphicsCard
         {
             var (from, to) = (Math.Max(batch.FirstQuad, first), Math.Min(batch.FirstQuad + batch.Quads, end));
             if (from >= to) continue;
-            textures.Use(batch.Texture);
+            if (batch.IsAside != aside.IsOpen) aside.Turn((int)list.Size.X, (int)list.Size.Y);
+            if (batch.Texture == list.Aside) aside.Use();
+            else textures.Use(batch.Texture);
             Cut(batch.Clip, list.Size);
             Rlgl.DrawVertexArrayElements((from - first) * 6, (to - from) * 6, null);
         }

@@ -60,7 +60,7 @@ public sealed class AssetLibrary
         object? asset = typeof(T) == typeof(Picture) && HasPicture(address) ? Picture(address)
             : typeof(T) == typeof(Atlas) && atlases.ContainsKey(address) ? new Atlas(address)
             : null;
-        if (asset is null) return new AssetHandle<T>(address, new FileNotFoundException($"There is no {typeof(T).Name.ToLowerInvariant()} \"{address}\"."));
+        if (asset is null) return new AssetHandle<T>(address, new FileNotFoundException($"There is no {typeof(T).Name} \"{address}\"."));
         var handle = new AssetHandle<T>(address);
         var pages = PagesOf(address);
         if (Read(pages)) handle.Finish((T)asset);

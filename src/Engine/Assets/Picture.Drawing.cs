@@ -28,8 +28,12 @@ public sealed partial class Picture
         var painted = new Bounds(Area.Min + Pivot * Size, Area.Max + Pivot * Size);
         var (from, to) = (place.Min + painted.Min / Size * place.Size, place.Min + painted.Max / Size * place.Size);
         Span<Strip> columns = stackalloc Strip[MostStrips], rows = stackalloc Strip[MostStrips];
-        columns = repeatsX ? Divide(columns, place.Min.X, place.Max.X, Size.X, ends.Min.X, ends.Max.X, scale) : One(columns, new(from.X, to.X, painted.Min.X, painted.Max.X));
-        rows = repeatsY ? Divide(rows, place.Min.Y, place.Max.Y, Size.Y, ends.Min.Y, ends.Max.Y, scale) : One(rows, new(from.Y, to.Y, painted.Min.Y, painted.Max.Y));
+        columns = repeatsX
+            ? Divide(columns, place.Min.X, place.Max.X, Size.X, ends.Min.X, ends.Max.X, scale)
+            : One(columns, new Strip(from.X, to.X, painted.Min.X, painted.Max.X));
+        rows = repeatsY
+            ? Divide(rows, place.Min.Y, place.Max.Y, Size.Y, ends.Min.Y, ends.Max.Y, scale)
+            : One(rows, new Strip(from.Y, to.Y, painted.Min.Y, painted.Max.Y));
 
         // What reaches out of its rectangle is seen there, unless the picture is cut on that side.
         var min = new Vector2(shown.Min.X > place.Min.X ? shown.Min.X : float.MinValue, shown.Min.Y > place.Min.Y ? shown.Min.Y : float.MinValue);

@@ -17,6 +17,9 @@ public sealed class DrawList
     private Vertex[] vertices = new Vertex[4096];
     private int count;
     private Batch open;
+    private int firstOfWhole;
+    private float wholeCover;
+    private Look wholeLook;
     private uint packedColor;
 
     /// <summary>From the coordinates of the thing that is being drawn to pixels of the window, counted from the lower left corner.</summary>
@@ -47,6 +50,9 @@ public sealed class DrawList
 
     /// <summary>The size of the window in pixels.</summary>
     public Vector2 Size { get; private set; }
+
+    /// <summary>Stands for what has just been drawn aside, see <see cref="Batch.IsAside"/>.</summary>
+    public Texture Aside { get; } = new(1, 1);
 
     /// <summary>Four corners for every quad, in turn.</summary>
     public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, count);
@@ -80,6 +86,29 @@ public sealed class DrawList
 
     /// <summary>For what has only a colour.</summary>
     internal Texture White { get; } = new(1, 1) { Pixels = [uint.MaxValue], IsFixed = true };
+
+    /// <summary>What is drawn from here to <see cref="EndWhole"/> fades and has its look as one thing, however many pictures it consists of.</summary>
+    internal void BeginWhole()
+    {
+        (wholeCover, wholeLook) = (Color.A, Look);
+        if (IsWholeSimple) return;
+        Close(open.Texture, open.Clip, isAside: true);
+        firstOfWhole = count;
+        (Color, Look) = (Color.WithAlpha(1), Look.Plain);
+    }
+
+    internal void EndWhole()
+    {
+        if (IsWholeSimple) return;
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var corner in vertices.AsSpan(firstOfWhole, count - firstOfWhole))
+            (min, max) = (Vector2.Min(min, corner.Place), Vector2.Max(max, corner.Place));
+        Close(Aside, open.Clip);
+        (Place, Look) = (Matrix3x2.Identity, wholeLook);
+        if (min.X < max.X) Quad(Aside, new Bounds(min, max), new Bounds(min / Size, max / Size), Pack(Color.White.WithAlpha(wholeCover)));
+    }
+
+    private bool IsWholeSimple => wholeCover >= 1 && wholeLook.IsPlain;
 
     internal void Begin(Vector2 size, Color background)
     {
@@ -116,17 +145,17 @@ public sealed class DrawList
 
     private Span<Vertex> Add(Texture texture)
     {
-        if (!ReferenceEquals(texture, open.Texture)) Close(texture, open.Clip);
+        if (!ReferenceEquals(texture, open.Texture)) Close(texture, open.Clip, open.IsAside);
         if (count + 4 > vertices.Length) Array.Resize(ref vertices, vertices.Length * 2);
         count += 4;
         return vertices.AsSpan(count - 4, 4);
     }
 
-    private void Close(Texture texture, PixelBox clip)
+    private void Close(Texture texture, PixelBox clip, bool isAside = false)
     {
         var quads = count / 4 - open.FirstQuad;
         if (quads > 0) batches.Add(open with { Quads = quads });
-        open = new Batch(texture, clip, count / 4, 0);
+        open = new Batch(texture, clip, count / 4, 0, isAside);
     }
 
     private float LookOf(Bounds cut)
@@ -166,7 +195,8 @@ public readonly record struct LookRow(Color Flash, Color Outline, float Dissolve
 }
 
 /// <summary>Quads in a row that the graphics card draws in one go.</summary>
-public readonly record struct Batch(Texture Texture, PixelBox Clip, int FirstQuad, int Quads);
+/// <param name="IsAside">Drawn on a clear sheet as large as the window, from which <see cref="DrawList.Aside"/> is taken afterwards.</param>
+public readonly record struct Batch(Texture Texture, PixelBox Clip, int FirstQuad, int Quads, bool IsAside = false);
 
 /// <summary>The pixels of the window that a mask leaves open, from the lower left corner up to, but without, the upper right one.</summary>
 public readonly record struct PixelBox(int Left, int Bottom, int Right, int Top)

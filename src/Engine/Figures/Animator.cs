@@ -15,6 +15,9 @@ public sealed class Animator : Component
     private readonly Dictionary<string, int> values = [];
     private readonly HashSet<string> complaints = [];
 
+    /// <summary>The flags and values that hold a state, the youngest last. A trigger's state lies over them.</summary>
+    private readonly List<(string Name, Clip Clip)> held = [];
+
     /// <summary>How something without parts stands: only its dissolving is shown.</summary>
     private readonly Pose[] whole = [Pose.AsDrawn];
 
@@ -25,9 +28,6 @@ public sealed class Animator : Component
 
     /// <summary>What the figure does of itself, and what lies over it.</summary>
     private Play? own, state;
-
-    /// <summary>The flags and values that hold a state, the youngest last. A trigger's state lies over them.</summary>
-    private readonly List<(string Name, Clip Clip)> held = [];
 
     public Animator() { }
 
@@ -41,6 +41,8 @@ public sealed class Animator : Component
 
     /// <summary>The state that lies over the sprite's own clip; empty when there is none.</summary>
     public string State => state?.Clip.Name ?? "";
+
+    private Span<Pose> Poses => figure is null ? whole : figure.Poses;
 
     /// <summary>Plays a state once.</summary>
     public void SetTrigger(string name)
@@ -152,8 +154,6 @@ public sealed class Animator : Component
         before = [.. Poses];
         blended = 0;
     }
-
-    private Span<Pose> Poses => figure is null ? whole : figure.Poses;
 
     private void Show()
     {

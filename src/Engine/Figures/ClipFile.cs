@@ -62,6 +62,7 @@ internal static class ClipFile
     private static ClipKey ReadKey(BinaryReader from)
     {
         var (at, ease) = (from.ReadSingle(), from.ReadSByte());
-        return new ClipKey(at, new Pose(from.ReadVector(), from.ReadSingle(), from.ReadVector(), from.ReadSingle(), from.ReadBoolean()), ease < 0 ? null : (Ease)ease);
+        var pose = new Pose(from.ReadVector(), from.ReadSingle(), from.ReadVector(), from.ReadSingle(), from.ReadBoolean());
+        return new ClipKey(at, pose, ease < 0 ? null : (Ease)ease);
     }
 }

@@ -80,7 +80,12 @@ public sealed class FigureSprite : Renderer
         for (var i = 0; i < to.Length; i++) to[i] = to[i] with { Turn = to[i].Turn + turn * figure.AimShare(i) };
     }
 
-    internal override void Draw(DrawList list) => figure.Draw(list, poses, ToObject);
+    internal override void Draw(DrawList list)
+    {
+        list.BeginWhole();
+        figure.Draw(list, poses, ToObject);
+        list.EndWhole();
+    }
 
     /// <summary>Takes the first pose of the clip.</summary>
     private void Stand()

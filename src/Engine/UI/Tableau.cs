@@ -3,7 +3,10 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Several drawings laid together into one picture for a canvas, as <c>NAME.json</c> among the drawings says: a page of a tale, a strange meeting.</summary>
+/// <summary>
+/// Several drawings laid together into one picture for a canvas, as <c>NAME.json</c> among the drawings says: a page of a tale, a strange
+/// meeting.
+/// </summary>
 public static class Tableau
 {
     /// <summary>Builds the picture. Its children are the layers, back to front, so that they can appear one by one.</summary>
@@ -45,7 +48,7 @@ public static class Tableau
             LocalRotation = -layer.Turn,
             LocalScale = new Vector2(layer.Flip ? -1 : 1, layer.Mirrored ? -1 : 1),
             Components = [image],
-            Children = layer.Sign is null ? [] : [new(layer.Sign) { Rect = UIRect.Fill(), Components = [new Image(Running.Assets.Picture(layer.Sign).On(picture))] }],
+            Children = layer.Sign is { } sign ? [new(sign) { Rect = UIRect.Fill(), Components = [new Image(Running.Assets.Picture(sign).On(picture))] }] : [],
         };
     }
 

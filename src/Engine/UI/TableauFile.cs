@@ -9,7 +9,8 @@ internal sealed partial record TableauFile(string About, TableauLayer[] Layers)
     /// <exception cref="JsonException">Something in the file has no meaning.</exception>
     public static TableauFile Read(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize(text, Format.Default.TableauFile)!;
 
-    [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, RespectRequiredConstructorParameters = true)]
+    [JsonSourceGenerationOptions(
+        PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, RespectRequiredConstructorParameters = true)]
     [JsonSerializable(typeof(TableauFile))]
     private sealed partial class Format : JsonSerializerContext;
 }
@@ -24,7 +25,9 @@ internal sealed partial record TableauFile(string About, TableauLayer[] Layers)
 /// <param name="Tint">Multiplies its colours.</param>
 /// <param name="Ink">Shows it as a print in this colour.</param>
 /// <param name="Window">Left, top, width and height of what can be seen of it.</param>
-internal sealed record TableauLayer(string Drawing, string[]? Parts = null, float[]? At = null, float Scale = 1, float Turn = 0, bool Flip = false, bool Mirrored = false, string? Sign = null, string? Tint = null, string? Ink = null, float[]? Window = null)
+internal sealed record TableauLayer(
+    string Drawing, string[]? Parts = null, float[]? At = null, float Scale = 1, float Turn = 0, bool Flip = false, bool Mirrored = false,
+    string? Sign = null, string? Tint = null, string? Ink = null, float[]? Window = null)
 {
     [JsonIgnore]
     public IEnumerable<string> Pictures => Parts?.Select(p => $"{Drawing}/{p}") ?? [Drawing];

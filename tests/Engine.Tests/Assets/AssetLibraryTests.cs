@@ -23,7 +23,7 @@ public sealed class AssetLibraryTests : IDisposable
     [Fact]
     public void APageIsReadWhenSomethingOnItIsFirstDrawnAndHandlesEndOnTheMainThread()
     {
-        using var session = art.Play(new Shown());
+        using var session = art.Play(new TestWindow());
         var picture = session.Assets.Picture("hero/arm");
         var handle = session.Assets.Load<Atlas>("heroes");
         Assert.Equal((null, AssetStatus.None), (picture.Texture, handle.Status));
@@ -35,7 +35,7 @@ public sealed class AssetLibraryTests : IDisposable
             thread = Environment.CurrentManagedThreadId;
         }
         Follow();
-        Wait(session, () => handle.Status == AssetStatus.Succeeded);
+        session.WaitFor(() => handle.Status == AssetStatus.Succeeded);
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
 
         var texture = picture.Texture!;
@@ -52,15 +52,15 @@ public sealed class AssetLibraryTests : IDisposable
     {
         var bytes = File.ReadAllBytes(art.AtlasFile);
         File.WriteAllBytes(art.AtlasFile, bytes[..^(bytes.Length / 4)]);
-        using var session = art.Play(new Shown());
-        Wait(session, () => session.Assets.Picture("hero/body").Texture is not null);
+        using var session = art.Play(new TestWindow());
+        session.WaitFor(() => session.Assets.Picture("hero/body").Texture is not null);
         Assert.Contains("\"hero/arm\"", Assert.Single(session.Faults()));
     }
 
     [Fact]
     public void AMissingPictureIsNamedOnceAndAnsweredByAnEmptyOne()
     {
-        using var session = art.Play(new Shown());
+        using var session = art.Play(new TestWindow());
         Assert.Equal(Vector2.Zero, session.Assets.Picture("nobody").Size);
         Assert.Same(session.Assets.Picture("nobody"), session.Assets.Picture("nobody"));
         Assert.Contains("\"nobody\"", Assert.Single(session.Faults()));
@@ -95,24 +95,5 @@ public sealed class AssetLibraryTests : IDisposable
         Assert.Equal((new Vector2(40, 20), -30f, new Vector2(-1, 1)), (guest.Rect!.Size, guest.LocalRotation, guest.LocalScale));
         Assert.Equal(new Vector2(-5, -3), guest.Position);
         Assert.Empty(session.Faults());
-    }
-
-    private static void Wait(Session session, Func<bool> condition)
-    {
-        for (var i = 0; i < 500 && !condition(); i++)
-        {
-            session.Run(1);
-            Thread.Sleep(10);
-        }
-        Assert.True(condition());
-    }
-
-    /// <summary>A window that nobody looks at.</summary>
-    private sealed class Shown : IWindow
-    {
-        public Vector2 Size => new(1920, 1080);
-        public Vector2 ScreenSize => Size;
-        public bool HasFocus => true;
-        public void Apply(Vector2 size, WindowMode mode, bool verticalSync) { }
     }
 }
