@@ -36,16 +36,6 @@ public sealed class TutorialGuidePanel : Component
     }
 }
 
-public sealed class DeckDebuffManager : Component
-{
-    public Scroll? parentScroll { get; set; }
-}
-
-public sealed class DeckDebuff : Component
-{
-    public void OffDebuff() => Object.Active = false;
-}
-
 public sealed class HideEnemyPatternEffect : BaseRelicEffect;
 public sealed class SurviveLethalDamageEffect : BaseRelicEffect
 {
@@ -53,6 +43,7 @@ public sealed class SurviveLethalDamageEffect : BaseRelicEffect
 }
 
 public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect;
+public sealed class SplitProjectileEffect : BaseDeckEffect;
 
 public sealed class ReduceProtectionEffect : BaseRelicEffect
 {

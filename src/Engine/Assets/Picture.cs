@@ -51,7 +51,7 @@ public sealed partial class Picture
     internal Bounds Cut { get; }
 
     /// <summary>The part of the drawing that is not empty air, measured like <see cref="Size"/> from the pivot.</summary>
-    internal Bounds Area { get; private init; }
+    public Bounds Area { get; private init; }
 
     /// <summary>
     /// This picture laid on the spot that another one keeps for it: a sign on its ward or orb, a relic on its die. The result has the

@@ -20,6 +20,9 @@ public sealed class ScrollSO : SpawnableSO, IItemData, IHasTerms
     /// <summary>A look of its own in place of that of its rarity.</summary>
     public ScrollVisualSO? CustomVisual { get; init; }
 
+    /// <summary>How the ward looks, wherever it is drawn.</summary>
+    public ScrollVisualSO? VisualSO => CustomVisual ?? GameDataManager.instance.Catalogue.Looks.Find(look => look.Rarity == Rarity);
+
     /// <summary>The ward acts when an effect takes it from the field.</summary>
     public bool TriggerOnRemoval { get; init; }
 
@@ -31,6 +34,7 @@ public sealed class ScrollSO : SpawnableSO, IItemData, IHasTerms
     public override string Description => EffectDesc(0);
 
     protected override Picture? UsualSprite => Assets.Picture($"sym-{ID}");
+    protected override Template UsualObject => Wards.Ward;
 
     IEnumerable<string> IHasTerms.Terms => [$"DeckName/Name_{ID}"];
     int IItemData.Id => ID;

@@ -5,7 +5,9 @@ public sealed class Sounds
 {
     public AudioClip? nodeSelect { get; init; }
     public AudioClip? reflection { get; init; }
-    public AudioClip? getScroll { get; init; }
+
+    /// <summary>A ladder of notes: each ward of a shot plays the next.</summary>
+    public IReadOnlyList<AudioClip> getScroll { get; init; } = [];
     public AudioClip? deckSpawn { get; init; }
     public AudioClip? useDeckItem { get; init; }
     public AudioClip? deckUpgrade { get; init; }

@@ -9,6 +9,12 @@ public sealed class Catalogue
     public List<PlayerCharacterSO> Characters { get; init; } = [];
     public List<WeaponSO> Weapons { get; init; } = [];
     public List<ScrollSO> Wards { get; init; } = [];
+
+    /// <summary>How wards look, one for each rarity.</summary>
+    public List<ScrollVisualSO> Looks { get; init; } = [];
+
+    /// <summary>What can stand in the way of shots.</summary>
+    public List<SpawnableSO> Obstacles { get; init; } = [];
     public List<RelicSO> Relics { get; init; } = [];
     public List<BuffSO> Statuses { get; init; } = [];
     public List<EnemySO> Enemies { get; init; } = [];
@@ -27,6 +33,9 @@ public sealed class Catalogue
         foreach (var character in catalogue.Characters) catalogue.HandOut(character);
         return catalogue;
     }
+
+    /// <summary>The ward that a run of this rarity makes; not every rarity has one.</summary>
+    public ScrollSO? ComboOf(eObjectRarity rarity) => Wards.Find(ward => ward.Rarity == rarity && ward.GetEffectsByLevel(0) is [IComboEffect, ..]);
 
     public List<ScrollSO> WardsOf(params ScrollPool[] pools) => Wards.FindAll(ward => pools.Contains(ward.Pool));
     public List<RelicSO> RelicsOf(params RelicPool[] pools) => Relics.FindAll(relic => pools.Contains(relic.Pool));

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Something that can appear on the field: a ward, a spare flask, an obstacle.</summary>
 public class SpawnableSO : IdentifiedObject
 {
-    public float minScale { get; init; } = 0.1f;
-    public float maxScale { get; init; } = 1;
+    public float minScale { get; init; } = 0.9f;
+    public float maxScale { get; init; } = 1.1f;
 
     /// <summary>What is placed on the field.</summary>
-    public Template? spawnableObject { get; init; }
+    public Template? spawnableObject { get => field ?? UsualObject; init; }
 
     /// <summary>The edge that marks it on the field.</summary>
     public Look OutlineMat { get; init; } = Look.Plain;
@@ -20,6 +20,9 @@ public class SpawnableSO : IdentifiedObject
 
     /// <summary>The picture of things that name none.</summary>
     protected virtual Picture? UsualSprite => null;
+
+    /// <summary>What is placed for things that name nothing.</summary>
+    protected virtual Template? UsualObject => null;
 
     public Template? GetObject()
     {

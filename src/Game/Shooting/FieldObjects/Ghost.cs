@@ -12,9 +12,9 @@ public sealed class Ghost : SpawnableItem
     public required Picture[] ghostSprites { get; init; }
     public AudioClip? ghostDissolveSnd { get; init; }
 
-    public override void Setup(DeckData deckData, Action? action)
+    public override void Setup(DeckData deckData)
     {
-        base.Setup(deckData, action);
+        base.Setup(deckData);
         spawnSpriteRenderer.Picture = ghostSprites[Rng.Looks.Range(0, ghostSprites.Length - 1)];
         OnDissolved += DissolveAction;
     }
@@ -57,7 +57,6 @@ public sealed class Ghost : SpawnableItem
     private void DissolveAction()
     {
         AudioController.PlaySound(ghostDissolveSnd);
-        ScrollSpawner.instance.Alive()?.spawnedGhosts.Remove(this);
         BattleSystem.NotifyObstacleDestroyed();
     }
 }

@@ -1,30 +1,88 @@
 namespace Game;
 
-/// <summary>A collected ward in the tray, and the orb that flies there.</summary>
+/// <summary>A collected ward in the tray. Its orb comes flying from where the ward lay.</summary>
 public sealed class UIPlayerDeckItem : Component
 {
-    public required Template orbObject { get; init; }
+    /// <summary>The share of the flight in which the orb grows out of the ward, and its size then.</summary>
+    private const float Birth = 0.3f, SizeAtBirth = 1.4f;
 
-    /// <summary>The entry's own picture; hidden until the orb has arrived.</summary>
-    public required SceneObject orb { get; init; }
-    public required Image playerDeckBgOutlineImg { get; init; }
-    public required Image playerDeckBgImg { get; init; }
-    public required Image playerDeckLineImg { get; init; }
-    public required Image playerDeckIconImg { get; init; }
+    private IComboEffect? comboEffect;
+    private List<Description> descList = [];
+
+    public required OrbObject Orb { get; init; }
+
+    /// <summary>The strength of a combo.</summary>
     public required Label comboVyn { get; init; }
     public required DescriptionHandler descHandler { get; init; }
 
-    /// <summary>Shown when a ward is used, one for each rarity.</summary>
-    public Template[] useDeckFx { get; init; } = [];
+    public void SetPlayerDeck(ScrollSO scroll, bool isUpgraded, List<Description> descListData, IComboEffect? comboEffect)
+    {
+        Orb.SetOrb(scroll, isUpgraded);
+        Orb.Object.Active = true;
+        descList = descListData;
+        descHandler.SetDescAction(SetDescItemList);
+        this.comboEffect = comboEffect;
+        comboVyn.Enabled = false;
+        if (comboEffect is null) return;
+        comboEffect.OnChangedDisplayValue += SetComboValueText;
+        SetComboValueText(comboEffect.DisplayValue);
+    }
 
-    /// <summary>The orb on its way from the field.</summary>
-    public OrbObject? OrbInstance { get; private set; }
+    public void SetComboValueText(int comboValue)
+    {
+        comboVyn.Text = comboValue.ToString();
+        comboVyn.Enabled = true;
+    }
 
-    /// <summary>The entry stands for a run of wards of one rarity.</summary>
-    public bool IsComboOrb => throw new NotImplementedException();
+    /// <summary>Lets the orb fly to its place, wherever that moves meanwhile.</summary>
+    public void FlyIn(Vector2 from, float duration, Func<float, float> curve, Action onArrived)
+    {
+        var orb = Orb.Object;
+        TweenKinds.Number(orb, duration, () => 0, Place, 1).Ease(Ease.Linear).OnComplete(() =>
+        {
+            Orb.trail.IsDrawing = false;
+            orb.PunchScale(new(0.25f), 0.25f, vibrato: 6);
+            onArrived();
+        });
+        Orb.trail.Clear();
+        Orb.trail.IsDrawing = true;
+        Place(0);
 
-    public void SetPlayerDeck(DeckData deckData, ScrollVisualSO visualSO, List<Description>? descListData, IComboEffect? comboEffect) => throw new NotImplementedException();
-    public void SetComboValueText(int comboValue) => throw new NotImplementedException();
-    public void UsePlayerDeck() => throw new NotImplementedException();
-    public void DeSpawn(float time) => throw new NotImplementedException();
+        void Place(float time)
+        {
+            orb.Position = Vector2.Lerp(from, Object.Position, curve(time));
+            orb.LocalScale = new(time < Birth ? SizeAtBirth * Ease.OutBack.At(time / Birth) : float.Lerp(SizeAtBirth, 1, (time - Birth) / (1 - Birth)));
+        }
+    }
+
+    public void UsePlayerDeck()
+    {
+        AudioController.PlaySound(AudioController.Sounds.useDeckItem, 0.8f);
+        if (Orb.VisualData?.HitFx is { } light) ShowLight(light);
+        Orb.Object.Active = false;
+        GameDataManager.instance.DescManager.DestroyCheck(descHandler);
+        DeSpawn(0.5f);
+    }
+
+    public void DeSpawn(float time)
+    {
+        comboEffect?.OnChangedDisplayValue -= SetComboValueText;
+        comboEffect = null;
+        Pools.Return(Object, time);
+    }
+
+    /// <summary>The light of the field, in the measure of the canvas.</summary>
+    private void ShowLight(Template light)
+    {
+        var shown = Pools.Take(light, Object);
+        shown.LocalScale = new(100);
+        Pools.Return(shown, 0.4f);
+    }
+
+    private void SetDescItemList()
+    {
+        var tooltip = GameDataManager.instance.DescManager;
+        tooltip.Object.Active = true;
+        tooltip.OpenDescriptionPopup(descHandler, Object, descList);
+    }
 }

@@ -23,18 +23,29 @@ public sealed class SpawnObjectInfo(DeckData deck, int cooldown = 0)
     /// <summary>The item on the field; none while the card waits.</summary>
     public SpawnableItem? CurrentItem { get; set; }
 
-    public int EffectiveUpgradeLevel => throw new NotImplementedException();
-    public int MaxCooldown => throw new NotImplementedException();
+    public int EffectiveUpgradeLevel => deckData.UpgradeLevel + TemporaryUpgradeLevel;
+    public int MaxCooldown => deckData.SO.GetCooldown(EffectiveUpgradeLevel);
     public bool IsWaitingCooldown => CurrentCooldown > 0;
 
-    public void DecreaseCooldown() => throw new NotImplementedException();
-    public void AddTemporaryUpgrade() => throw new NotImplementedException();
-    public void ResetTemporaryUpgrade() => throw new NotImplementedException();
-    public void AddBattleCooldownReduction(int amount) => throw new NotImplementedException();
-    public void ResetBattleTemporaryStats() => throw new NotImplementedException();
-    public void SetTemporaryDeckData(DeckData deckData) => throw new NotImplementedException();
-    public void RestoreOriginalDeckData() => throw new NotImplementedException();
+    public void DecreaseCooldown() => CurrentCooldown--;
+    public void AddTemporaryUpgrade() => TemporaryUpgradeLevel++;
+    public void ResetTemporaryUpgrade() => TemporaryUpgradeLevel = 0;
+    public void AddBattleCooldownReduction(int amount) => BattleCooldownReduction += amount;
+
+    public void ResetBattleTemporaryStats()
+    {
+        TemporaryUpgradeLevel = BattleCooldownReduction = 0;
+        IsUsedAtLeastOnce = false;
+    }
+
+    public void SetTemporaryDeckData(DeckData deckData) => this.deckData = deckData;
+    public void RestoreOriginalDeckData() => deckData = originalDeckData;
 
     /// <summary>The item has left the field: the card is itself again and waits.</summary>
-    public void ResetCoolDown() => throw new NotImplementedException();
+    public void ResetCoolDown()
+    {
+        IsUsedAtLeastOnce = true;
+        RestoreOriginalDeckData();
+        CurrentCooldown = MaxCooldown - BattleCooldownReduction;
+    }
 }

@@ -6,8 +6,8 @@ public sealed class CollectedScroll
     /// <summary>The card whose uses are counted.</summary>
     public required DeckData DeckData { get; init; }
     public required ScrollSO scrollSO { get; init; }
-    public UIPlayerDeckItem? orbObject { get; init; }
-    public int EffectiveUpgradeLevel { get; set; }
+    public required UIPlayerDeckItem orbObject { get; init; }
+    public int EffectiveUpgradeLevel { get; init; }
 
     /// <summary>Its effects have run.</summary>
     public bool isUsed { get; set; }
@@ -16,9 +16,9 @@ public sealed class CollectedScroll
     public bool isMoved { get; set; }
 
     /// <summary>What the ward gained or lost on the field.</summary>
-    public int extraDamage { get; set; }
-    public int extraShield { get; set; }
-    public int extraCount { get; set; }
+    public int extraDamage { get; init; }
+    public int extraShield { get; init; }
+    public int extraCount { get; init; }
 
     /// <summary>Where it was collected.</summary>
     public Vector2 collectedPos { get; init; }

@@ -1,0 +1,183 @@
+namespace Game;
+
+/// <summary>A ward on the field, waiting to be collected by a shot.</summary>
+public class Scroll : SpawnableItem
+{
+    private readonly HashSet<object> amplifySourcesSet = [];
+    private int extraCount;
+
+    public required Sprite BgSpriteRenderer { get; init; }
+    public Sprite? LineSpriteRenderer { get; init; }
+    public Sprite SpawnSpriteRenderer => spawnSpriteRenderer;
+
+    /// <summary>The card that lies here.</summary>
+    public SpawnObjectInfo ScrollInfo { get; private set; } = null!;
+    public ScrollSO ScrollSO => (ScrollSO)DeckData.SO;
+    public ScrollVisualSO? VisualSO { get; private set; }
+    public bool IsCollected { get; protected set; }
+
+    /// <summary>The level at which the ward shows itself and acts, with what this battle has added.</summary>
+    public int EffectiveUpgradeLevel => DeckData.UpgradeLevel + ScrollInfo.TemporaryUpgradeLevel;
+
+    /// <summary>What the water takes from damage and shield.</summary>
+    public int weakensDamage { get; private set; }
+    public int weakensShield { get; private set; }
+
+    protected override Sprite Ground => BgSpriteRenderer;
+
+    /// <summary>Shows a card. Also a ward that lies on the field may become another one.</summary>
+    public virtual void Setup(SpawnObjectInfo scrollInfo)
+    {
+        base.Setup(scrollInfo.deckData);
+        ScrollInfo = scrollInfo;
+        VisualSO = ScrollSO.VisualSO;
+        IsCollected = false;
+        DeckData.AmplifyDamage = DeckData.AmplifyShield = 0;
+        amplifySourcesSet.Clear();
+        UpdateVisuals(DeckData.IsUpgraded);
+    }
+
+    public void UpdateStatsAndVisuals(SpawnObjectInfo scrollInfo)
+    {
+        ScrollInfo = scrollInfo;
+        UpdateVisuals(EffectiveUpgradeLevel > 0);
+    }
+
+    /// <summary>A shot has reached the ward: it does what it does on the field, and dissolves.</summary>
+    public virtual void HitEvent(DragProjSnapshot? snapshot, eCollectionSource source)
+    {
+        if (collider2d is { Enabled: false }) return;
+        foreach (var debuff in debuffTurn.Keys.Order().ToArray()) OffDebuff(debuff);
+        collider2d?.Enabled = false;
+        MarkCollected();
+        if (snapshot is not null) ActOnHit(snapshot, source);
+
+        if ((VisualSO?.HitFx ?? hitFX) is { } light) Pools.Return(Pools.Take(light, Object.Position), 2);
+        if (DescHandler is not null)
+        {
+            GameDataManager.instance.DescManager.DestroyCheck(DescHandler);
+            DescHandler.Object.Active = false;
+        }
+        LightUp();
+        DissolveAnim();
+    }
+
+    public void Destory() => Object.Destroy();
+
+    public int GetAmplifyBonus() => DeckData.AmplifyDamage;
+    public int GetAmplifyShield() => DeckData.AmplifyShield;
+    public int GetWeakensDamage() => weakensDamage;
+    public int GetWeakensShield() => weakensShield;
+    public int GetExtraCount() => extraCount;
+
+    public void AddAmplifyDamage(int value)
+    {
+        if (!IsCollected) DeckData.AmplifyDamage += value;
+    }
+
+    public void RemoveAmplifyDamage(int value) => AddAmplifyDamage(-value);
+
+    /// <summary>The same source amplifies a ward only once.</summary>
+    public void AddAmplifyDamageSource(object source, int value)
+    {
+        if (amplifySourcesSet.Add(source)) AddAmplifyDamage(value);
+    }
+
+    public void RemoveAmplifyDamageSource(object source, int value)
+    {
+        if (amplifySourcesSet.Remove(source)) RemoveAmplifyDamage(value);
+    }
+
+    /// <summary>These two count for a collected ward as well.</summary>
+    public void ForceAddAmplifyShield(int value) => DeckData.AmplifyShield += value;
+    public void ForceAddExtraCount(int value) => extraCount += value;
+
+    public void AddWeakens(int damage, int shield)
+    {
+        if (IsCollected) return;
+        weakensDamage += damage;
+        weakensShield += shield;
+    }
+
+    public void RemoveWeakens(int damage, int shield) => AddWeakens(-damage, -shield);
+
+    public void FallWater(int damage, int shield)
+    {
+        AddWeakens(damage, shield);
+        SetDebuff(ScrollDebuff.WaterArea);
+        SetDebuffTurn(ScrollDebuff.WaterArea, 0);
+    }
+
+    public void RiseWater(int damage, int shield)
+    {
+        RemoveWeakens(damage, shield);
+        OffDebuff(ScrollDebuff.WaterArea);
+    }
+
+    /// <summary>A new list of the tooltip's rows, without those of overlays.</summary>
+    public List<Description> GetDescItemList() => [Describe()];
+
+    public override void SetDescItemList()
+    {
+        descList.Clear();
+        descList.Add(Describe());
+        base.SetDescItemList();
+    }
+
+    protected virtual void MarkCollected() => IsCollected = true;
+
+    private void UpdateVisuals(bool isUpgraded)
+    {
+        if (VisualSO is not { } look) return;
+        BgSpriteRenderer.Picture = look.BgSprite;
+        BgSpriteRenderer.Look = look.OutlineOf(isUpgraded);
+        LineSpriteRenderer?.Picture = isUpgraded ? look.GetUpgradedLine(ScrollSO.OwnerID) : look.GetBasicLine(ScrollSO.OwnerID);
+        LineSpriteRenderer?.Color = look.LineColor;
+        spawnSpriteRenderer.Picture = look.BgSprite is { } ground ? ScrollSO.SpawnSprite?.On(ground) : ScrollSO.SpawnSprite;
+        spawnSpriteRenderer.Color = look.IconColor;
+    }
+
+    /// <summary>The paper glows white and swells, before it burns.</summary>
+    private void LightUp()
+    {
+        foreach (var part in (ReadOnlySpan<Sprite>)[BgSpriteRenderer, spawnSpriteRenderer])
+            TweenKinds.Number(part, 0.35f, () => 1, light => part.Look = part.Look with { Flash = Color.White.WithAlpha(light) }, 0).Ease(Ease.InQuad);
+        picture.PunchScale(new(0.3f), 0.3f, vibrato: 3);
+    }
+
+    /// <summary>What the ward, and what the player's shot, does where it is hit.</summary>
+    private void ActOnHit(DragProjSnapshot snapshot, eCollectionSource source)
+    {
+        var split = 0;
+        foreach (var effect in ScrollSO.GetEffectsByLevel(DeckData.UpgradeLevel))
+        {
+            if (effect is SplitProjectileEffect) split += effect.value;
+            else if (effect is IOnProjectileHitScroll listener) listener.OnProjectileHitScroll(this, snapshot);
+        }
+        if (snapshot.Owner is not Player player) return;
+        if (source == eCollectionSource.DirectProjectileHit)
+        {
+            var statuses = player.StatusMgr;
+            if (statuses.HasBuffType(eBuffType.NextShotSplit))
+            {
+                split += statuses.GetBuffValue(eBuffType.NextShotSplit);
+                statuses.OnEffectActive(eBuffType.NextShotSplit);
+            }
+            statuses.ActiveStatus.OfType<BuffNextShotExplosion>().FirstOrDefault()?.OnProjectileHitScroll(this, snapshot);
+        }
+        if (split > 0) player.DeckEffectManager?.OnProjectileHitScroll(this, snapshot, split);
+    }
+
+    private Description Describe()
+    {
+        var level = EffectiveUpgradeLevel;
+        foreach (var effect in ScrollSO.GetEffectsByLevel(DeckData.UpgradeLevel)) (effect as IPermanentDataEffect)?.SetDeckData(DeckData);
+        var effects = ScrollSO.GetEffectsByLevel(level).Select(effect => effect switch
+        {
+            IPermanentDataEffect permanent => permanent.GetUpdatedDescription(DeckData),
+            IScrollContextDescription onField => onField.GetDynamicDescription(this),
+            _ => effect.Description,
+        });
+        return new(Texts[$"DeckName/Name_{ScrollSO.ID}"] + (level > 0 ? " +" : ""), string.Join(", ", effects));
+    }
+}

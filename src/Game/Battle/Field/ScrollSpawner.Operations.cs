@@ -1,0 +1,161 @@
+namespace Game;
+
+// What effects, statuses, relics and abilities do to the cards and the field.
+public sealed partial class ScrollSpawner
+{
+    /// <summary>Obstacles that nobody made: ghosts and the like.</summary>
+    public List<SpawnableItem> spawnedGhosts { get; } = [];
+
+    /// <summary>Whatever lies on the field without being a ward.</summary>
+    public List<SpawnableItem> spawnedEnemyObs { get; } = [];
+
+    // Cooldowns and upgrades
+
+    /// <summary>Brings the first cooling cards sooner.</summary>
+    public void DecreaseRandomWaitingCooldown(int count, int amount) =>
+        ChangeCooldowns(WaitingSpawnList.Where(static card => card.IsWaitingCooldown).Take(count), -amount);
+
+    /// <summary>Lets the first waiting wards that have a cooldown wait longer.</summary>
+    public void IncreaseWaitingCooldownPriority(int count, int amount) =>
+        ChangeCooldowns(WaitingSpawnList.Where(static card => card.deckData.SO is ScrollSO { Cooldown: > 0 }).Take(count), amount);
+
+    /// <summary>Changes the cooldown of waiting cards that were used before and carry such an effect.</summary>
+    public void ModifyCooldownForEffect<T>(int amount) where T : BaseDeckEffect =>
+        ChangeCooldowns(WaitingSpawnList.Where(static card => card.IsUsedAtLeastOnce && card.deckData.SO is ScrollSO scroll
+            && Array.Exists(scroll.GetEffectsByLevel(card.deckData.UpgradeLevel), static effect => effect is T)), amount);
+
+    public void DecreaseCooldownForRandomSpawnedScrolls(int count, int amount)
+    {
+        var cards = Rng.InRandomOrder(CoolingOnField());
+        foreach (var card in cards.Take(count)) card.AddBattleCooldownReduction(amount);
+        if (cards.Count > 0) NotifyDeckStateChanged();
+    }
+
+    public void DecreaseCooldownForAllSpawnedScrolls(int amount)
+    {
+        foreach (var card in CoolingOnField()) card.AddBattleCooldownReduction(amount);
+        NotifyDeckStateChanged();
+    }
+
+    public void UpgradeRandomSpawnedScrolls(int count)
+    {
+        var cards = Rng.InRandomOrder(SpawnedList.Where(static card => card is { CurrentItem: not null, EffectiveUpgradeLevel: 0 }));
+        if (cards.Count == 0) Log.Info("강화할 수 있는 부적이 없습니다.");
+        foreach (var card in cards.Take(count))
+        {
+            card.AddTemporaryUpgrade();
+            (card.CurrentItem as Scroll)?.UpdateStatsAndVisuals(card);
+        }
+    }
+
+    // Wards that are no cards of the satchel
+
+    /// <summary>Brings random wards of these types, or of any.</summary>
+    public Steps SpawnRandomScrollsByType(int count, eDeckType[]? types)
+    {
+        var isAny = types is null or [];
+        SpawnRandom(count, AllScrolls().FindAll(scroll => isAny || types!.Contains(scroll.DeckType)),
+            $"스폰할 수 있는 타입의 부적이 없습니다. 요청 타입: {string.Join(", ", types ?? [])}");
+        yield break;
+    }
+
+    public Steps SpawnRandomScrollsFromIDs(int count, int[] ids)
+    {
+        SpawnRandom(count, AllScrolls().FindAll(scroll => ids.Contains(scroll.ID)), $"ID에 해당하는 부적을 찾을 수 없습니다: {string.Join(", ", ids)}");
+        yield break;
+    }
+
+    /// <summary>Brings random wards of the satchel once more. They share the records of the cards.</summary>
+    public Steps SpawnCopiesOfPlayerDeckScrolls(int count)
+    {
+        var deck = GameDataManager.instance.PlayerDeck.DeckList;
+        if (deck.Count == 0) Log.Warning("복사할 수 있는 보유 부적이 없습니다.");
+        for (var i = 0; i < count && deck.Count > 0; i++) SpawnExtra(Rng.Pick(deck));
+        yield break;
+    }
+
+    public Steps SpawnSpecificScroll(ScrollSO? targetScroll, int count)
+    {
+        if (targetScroll is null) yield break;
+        for (var i = 0; i < count; i++) SpawnExtra(new(targetScroll, 0));
+        yield return Wait.Frame;
+    }
+
+    public void SpawnRandomGhosts(int count)
+    {
+        var obstacles = GameDataManager.instance.Catalogue.Obstacles;
+        for (var i = 0; i < count && obstacles.Count > 0; i++)
+        {
+            if (Spawn(new(new(Rng.Pick(obstacles), 0))) is not { } ghost) continue;
+            spawnedGhosts.Add(ghost);
+            ghost.OnDissolved += () => spawnedGhosts.Remove(ghost);
+        }
+    }
+
+    // Removal
+
+    /// <summary>Removes random wards; gives back those that act on removal.</summary>
+    public List<DeckData> RemoveSpawnedScrolls(int count) => RemoveSpawnedObjects(count, includeGhosts: false);
+
+    /// <summary>Removes random wards and obstacles, or all when <paramref name="count"/> is negative; gives back the wards that act on removal.</summary>
+    public List<DeckData> RemoveSpawnedObjects(int count, bool includeGhosts = true)
+    {
+        List<DeckData> acting = [];
+        List<object> candidates = [.. SpawnedList, .. includeGhosts ? spawnedGhosts : []];
+        if (count >= 0) candidates = [.. Rng.InRandomOrder(candidates).Take(count)];
+        foreach (var candidate in candidates)
+        {
+            if (candidate is SpawnObjectInfo card) RemoveCard(card, acting);
+            else Remove((SpawnableItem)candidate);
+        }
+        return acting;
+    }
+
+    /// <summary>Takes a card's item from the field. From now on even an extra ward waits like a card.</summary>
+    private void RemoveCard(SpawnObjectInfo card, List<DeckData> acting)
+    {
+        if (card.CurrentItem is not { } item) return;
+        Remove(item);
+        if (card.deckData.SO is ScrollSO { TriggerOnRemoval: true }) acting.Add(card.deckData);
+        CompletedRemoveScroll(card);
+    }
+
+    private static void Remove(SpawnableItem item)
+    {
+        item.SetSelfDestroy(true);
+        item.DissolveAnim();
+    }
+
+    private void ChangeCooldowns(IEnumerable<SpawnObjectInfo> cards, int amount)
+    {
+        var hasChanged = false;
+        foreach (var card in cards)
+        {
+            card.CurrentCooldown += amount;
+            hasChanged = true;
+        }
+        if (hasChanged) NotifyDeckStateChanged();
+    }
+
+    private IEnumerable<SpawnObjectInfo> CoolingOnField() =>
+        SpawnedList.Where(static card => card is { CurrentItem: not null, MaxCooldown: > 0, deckData.SO: ScrollSO });
+
+    private static List<ScrollSO> AllScrolls() => [.. GameDataManager.instance.GetCombinedScrollPool(), .. GameDataManager.instance.BaseScrollSOList];
+
+    private void SpawnRandom(int count, List<ScrollSO> pool, string complaint)
+    {
+        if (pool.Count == 0) Log.Warning(complaint);
+        for (var i = 0; i < count && pool.Count > 0; i++) SpawnExtra(new(Rng.Pick(pool), 0));
+    }
+
+    /// <summary>Puts a ward on the field that is gone for good once it leaves.</summary>
+    private void SpawnExtra(DeckData ward)
+    {
+        var card = new SpawnObjectInfo(ward);
+        if (Spawn(card) is not { } item) return;
+        card.CurrentItem = item;
+        SpawnedList.Add(card);
+        Session.Current.State<Shared>().AllScrollSpawned?.Invoke(isInitialPhase);
+        item.OnDissolved += () => SpawnedList.Remove(card);
+    }
+}

@@ -1,0 +1,179 @@
+namespace Game;
+
+/// <summary>Brings the cards of the satchel onto the field, turn by turn. This file: cards, turns and cooldowns.</summary>
+public sealed partial class ScrollSpawner : Component
+{
+    /// <summary>In the first turn nothing has been played yet; relics care.</summary>
+    private bool isInitialPhase = true;
+
+    /// <summary>Wards fewer each turn, and what relics take of them.</summary>
+    private int spawnDebuff, relicRespawnPenalty;
+
+    /// <summary>Items made so far. Later ones lie above earlier ones.</summary>
+    private int totalSpawnCount;
+
+    /// <summary>The last spawner that was made; it may have gone.</summary>
+    public static ScrollSpawner? instance
+    {
+        get => Session.Current.State<Shared>().Instance;
+        private set => Session.Current.State<Shared>().Instance = value;
+    }
+
+    /// <summary>An item came from the waiting cards; true in the first turn.</summary>
+    public static event Action<bool>? OnScrollSpawned
+    {
+        add => Session.Current.State<Shared>().ScrollSpawned += value;
+        remove => Session.Current.State<Shared>().ScrollSpawned -= value;
+    }
+
+    /// <summary>An item came from the waiting cards or from elsewhere; true in the first turn.</summary>
+    public static event Action<bool>? OnAllScrollSpawned
+    {
+        add => Session.Current.State<Shared>().AllScrollSpawned += value;
+        remove => Session.Current.State<Shared>().AllScrollSpawned -= value;
+    }
+
+    /// <summary>Cards have come, gone, or changed their cooldown.</summary>
+    public event Action? OnDeckStateChangedHandler;
+
+    public required SpawnZone spawnZone { get; init; }
+    public Fog? Fog { get; init; }
+
+    public int firstSpawnCount { get; init; } = 8;
+    public int respawnCount { get; init; } = 5;
+
+    /// <summary>Cards that wait, in their order.</summary>
+    public List<SpawnObjectInfo> WaitingSpawnList { get; } = [];
+
+    /// <summary>Cards whose item lies on the field, in order of arrival.</summary>
+    public List<SpawnObjectInfo> SpawnedList { get; } = [];
+
+    public SpawnableItem? LastSpawnedItem { get; set; }
+
+    /// <summary>A new list of the waiting cards that are ready.</summary>
+    public List<SpawnObjectInfo> GetSpawnableList() => WaitingSpawnList.FindAll(static card => !card.IsWaitingCooldown);
+
+    /// <summary>Makes a waiting card of every entry of a satchel, and shuffles them.</summary>
+    public void Setup(IReadOnlyList<DeckData> deck)
+    {
+        foreach (var record in deck) WaitingSpawnList.Add(new(record));
+        WaitingSpawnList.Shuffle();
+    }
+
+    public void NewTurnStartEvent(bool isFirst)
+    {
+        foreach (var card in WaitingSpawnList) card.ResetTemporaryUpgrade();
+
+        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
+        var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);
+        if (isFirst) count = GameDataManager.instance.AbyssLevelManager.StartSpawnDeck(count);
+        RequestSpawn(count - spawnDebuff);
+
+        foreach (var card in WaitingSpawnList) card.DecreaseCooldown();
+        NotifyDeckStateChanged();
+        CountCurses();
+    }
+
+    public void EndInitialPhase() => isInitialPhase = false;
+
+    /// <summary>How many wards fewer come each turn, beside what relics take.</summary>
+    public void SetRespawnDebuff(int debuff) => spawnDebuff = debuff + relicRespawnPenalty;
+
+    public void SetRelicRespawnReduction(int value)
+    {
+        spawnDebuff += value;
+        relicRespawnPenalty = value;
+    }
+
+    /// <summary>Brings up to so many ready cards onto the field. One that finds no room counts, and waits on.</summary>
+    public void RequestSpawn(int requestCount)
+    {
+        var ready = GetSpawnableList();
+        if (ready.Count == 0)
+        {
+            Log.Warning("스폰 가능한 덱이 없습니다.");
+            return;
+        }
+        for (var i = 0; i < Math.Min(requestCount, ready.Count); i++) TrySpawnOne(ready[i]);
+        NotifyDeckStateChanged();
+    }
+
+    /// <summary>Makes and places the item of a card; none when there is no room.</summary>
+    public SpawnableItem? Spawn(SpawnObjectInfo info)
+    {
+        var definition = info.deckData.SO;
+        if (definition.GetObject() is not { } template) return null;
+        var made = template();
+        made.Name = definition.DisplayName;
+        made.Active = false;
+        Object.Add(made);
+        var item = LastSpawnedItem = made.Get<SpawnableItem>()!;
+        if (item is Scroll scroll) scroll.Setup(info);
+        else item.Setup(info.deckData);
+        if (!FindValidLocation(definition, item)) return null;
+        item.SetSortingGroup(totalSpawnCount++);
+        if (item is Scroll) return item;
+        spawnedEnemyObs.Add(item);
+        item.OnDissolved += () => spawnedEnemyObs.Remove(item);
+        return item;
+    }
+
+    /// <summary>The card's item has gone: the card waits again.</summary>
+    public void CompletedRemoveScroll(SpawnObjectInfo info)
+    {
+        info.CurrentItem = null;
+        SpawnedList.Remove(info);
+        info.ResetCoolDown();
+        if (!WaitingSpawnList.Contains(info)) WaitingSpawnList.Add(info);
+    }
+
+    /// <summary>Drops the cards of a ward that has left the run.</summary>
+    public void RemoveFromSpawnLists(DeckData deckData)
+    {
+        RemoveFirst(WaitingSpawnList);
+        RemoveFirst(SpawnedList);
+        NotifyDeckStateChanged();
+
+        void RemoveFirst(List<SpawnObjectInfo> cards)
+        {
+            var index = cards.FindIndex(card => card.deckData == deckData);
+            if (index >= 0) cards.RemoveAt(index);
+        }
+    }
+
+    public void ResetAllTemporaryBattleStats()
+    {
+        foreach (var card in WaitingSpawnList) card.ResetBattleTemporaryStats();
+        foreach (var card in SpawnedList) card.ResetBattleTemporaryStats();
+        NotifyDeckStateChanged();
+    }
+
+    public void NotifyDeckStateChanged() => OnDeckStateChangedHandler?.Invoke();
+
+    protected override void OnCreate() => instance = this;
+
+    private void TrySpawnOne(SpawnObjectInfo card)
+    {
+        if (Spawn(card) is not { } item) return;
+        card.CurrentItem = item;
+        item.OnDissolved += () => CompletedRemoveScroll(card);
+        WaitingSpawnList.Remove(card);
+        SpawnedList.Add(card);
+        var shared = Session.Current.State<Shared>();
+        shared.ScrollSpawned?.Invoke(isInitialPhase);
+        shared.AllScrollSpawned?.Invoke(isInitialPhase);
+    }
+
+    private void CountCurses()
+    {
+        var quests = GameDataManager.instance.stageProgressData.expQuestData;
+        quests.curseCount = Math.Max(quests.curseCount, SpawnedList.Count(static card => card.deckData.SO.Rarity == eObjectRarity.Curses));
+    }
+
+    private sealed class Shared
+    {
+        public ScrollSpawner? Instance;
+        public Action<bool>? ScrollSpawned;
+        public Action<bool>? AllScrollSpawned;
+    }
+}

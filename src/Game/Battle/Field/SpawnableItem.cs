@@ -1,0 +1,158 @@
+namespace Game;
+
+/// <summary>A thing on the field: a ward, a potion, an obstacle. This file: how it comes, floats and goes.</summary>
+public partial class SpawnableItem : Component
+{
+    private const float UnitsInPixel = 0.01f;
+
+    private Vector2 initialPosition;
+    private float scale = 1, floatStrength, floatSpeed;
+
+    /// <summary>The item begins to dissolve.</summary>
+    public event Action? OnDissolved;
+
+    /// <summary>The item's main picture.</summary>
+    public required Sprite spawnSpriteRenderer { get; init; }
+
+    /// <summary>Everything that is seen of the item. It pops in while the item itself takes its room at once.</summary>
+    public required SceneObject picture { get; init; }
+    public Collider? collider2d { get; init; }
+
+    public float minStrength { get; init; } = 0.1f;
+    public float maxStrength { get; init; } = 0.3f;
+    public float minSpeed { get; init; } = 0.5f;
+    public float maxSpeed { get; init; } = 1;
+
+    public Animator? animator { get; init; }
+    public Template? spawnFX { get; init; }
+    public Template? hitFX { get; init; }
+    public DescriptionHandler? DescHandler { get; init; }
+
+    public bool isScroll => this is Scroll;
+    public DeckData DeckData { get; private set; } = null!;
+
+    /// <summary>What lets the item float; without one it lies still.</summary>
+    public Body? Rigidbody2D { get; private set; }
+
+    /// <summary>The object goes when the item has dissolved.</summary>
+    public bool SelfDestroyAfterDissolve { get; private set; }
+
+    /// <summary>What the item covers at its usual size.</summary>
+    public Vector2 Room => (Ground.Picture?.Area.Size ?? Vector2.Zero) * UnitsInPixel;
+
+    /// <summary>The picture whose edge is that of the item.</summary>
+    protected virtual Sprite Ground => spawnSpriteRenderer;
+
+    protected List<Description> descList { get; } = [];
+
+    public virtual void Setup(DeckData deckData)
+    {
+        DeckData = deckData;
+        spawnSpriteRenderer.Picture = deckData.SO.SpawnSprite;
+        spawnSpriteRenderer.Look = deckData.SO.OutlineMat;
+        DescHandler?.SetDescAction(SetDescItemList);
+    }
+
+    public virtual void SetTransform(Vector2 position, float rotation, float scale)
+    {
+        this.scale = scale;
+        var room = Room * scale;
+        if (collider2d is BoxCollider box) box.Size = room;
+        if (collider2d is CircleCollider circle) circle.Radius = Math.Max(room.X, room.Y) / 2;
+        DescHandler?.SetSize(room / UnitsInPixel);
+        picture.LocalScale = new(scale);
+        Object.Position = position;
+        Object.Rotation = rotation;
+        SetInitPosition(position);
+        floatStrength = Rng.Range(minStrength, maxStrength);
+        floatSpeed = Rng.Range(minSpeed, maxSpeed);
+    }
+
+    /// <summary>Lets the item pop in.</summary>
+    public void ScaleMoxa(float targetScale)
+    {
+        Object.LocalScale = new(targetScale);
+        Object.Active = true;
+        picture.LocalScale = Vector2.Zero;
+        picture.ScaleTo(scale, 0.3f).Ease(Ease.OutBack);
+        if (spawnFX is not null) Pools.Return(Pools.Take(spawnFX, Object), 1);
+    }
+
+    public void SetSortingGroup(int order)
+    {
+        var group = Object.GetInChildren<SortingGroup>(includeInactive: true) ?? Object.Add(new SortingGroup { SortingLayer = SortingLayers.Deck });
+        group.Order = order;
+    }
+
+    /// <summary>The place about which the item floats.</summary>
+    public void SetInitPosition(Vector2 position) => initialPosition = position;
+    public void SetSelfDestroy(bool selfDestroy) => SelfDestroyAfterDissolve = selfDestroy;
+
+    /// <summary>The item goes, from where it is. Whoever waits for that hears it now, at the start.</summary>
+    public virtual void DissolveAnim()
+    {
+        Session.Current.Tweens.KillAllOf(Object);
+        SetInitPosition(Object.Position);
+        floatStrength = 0;
+        if (animator is not null)
+        {
+            animator.Enabled = true;
+            animator.SetTrigger("Dissolve");
+        }
+        OnDissolved?.Invoke();
+    }
+
+    public void OnEndDissolveAnim()
+    {
+        if (SelfDestroyAfterDissolve) Object.Destroy();
+    }
+
+    /// <summary>Opens the tooltip. Who puts rows before those of the overlays has cleared the list first.</summary>
+    public virtual void SetDescItemList()
+    {
+        foreach (var (overlay, turns) in debuffTurn)
+            if (Describe(overlay, turns) is { } row) descList.Add(row);
+        var tooltip = GameDataManager.instance.DescManager;
+        tooltip.Object.Active = true;
+        tooltip.OpenDescriptionPopup(DescHandler!, Object, descList);
+    }
+
+    protected override void OnCreate()
+    {
+        Rigidbody2D = Object.Get<Body>();
+        animator?.On(nameof(OnEndDissolveAnim), OnEndDissolveAnim);
+    }
+
+    protected override void OnEnable()
+    {
+        if (Focus is { } target) UIFocusManager.Instance?.Register(target);
+    }
+
+    protected override void OnDisable()
+    {
+        if (Focus is { } target) UIFocusManager.Instance?.Unregister(target);
+    }
+
+    protected override void OnDestroy() => OnDissolved = null;
+
+    protected override void OnPhysicsStep()
+    {
+        if (Rigidbody2D is { IsRunning: true } && animator is null or { Enabled: true })
+            Rigidbody2D.MoveTo(initialPosition + new Vector2(0, floatStrength * MathF.Sin(Time.Now * floatSpeed)));
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Tag == Tags.CollectTrigger) HitAction();
+    }
+
+    protected override void OnSolidEnter(Contact contact)
+    {
+        if (contact.Other.Object.Layer == Layers.Projectile) HitAction();
+    }
+
+    /// <summary>A shot or an explosion has reached the item.</summary>
+    protected virtual void HitAction() { }
+
+    private IFocusable? Focus => DescHandler?.Object.Get<IFocusable>();
+}

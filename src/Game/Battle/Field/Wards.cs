@@ -1,0 +1,133 @@
+namespace Game;
+
+/// <summary>Wards as they hang in the fog, and the light of one that a shot has touched.</summary>
+public static class Wards
+{
+    public static SceneObject Ward()
+    {
+        Sprite paper = new(), line = new(), sign = new();
+        var overlays = new DeckDebuffManager();
+        var seen = new SceneObject("Picture")
+        {
+            Children =
+            [
+                new("Halo") { LocalScale = new(0.55f), Components = [new Sprite("fx-halo") { SortingLayer = SortingLayers.Deck, Order = -1 }] },
+                new("Ward")
+                {
+                    Components = [new SortingGroup { SortingLayer = SortingLayers.Deck }],
+                    Children =
+                    [
+                        new("Paper") { Components = [paper] },
+                        new("Line") { Components = [line] },
+                        new("Sign") { Components = [sign] },
+                        new("Overlays") { Components = [overlays], Children = [.. Enum.GetValues<ScrollDebuff>().Select(Overlay)] },
+                    ],
+                },
+            ],
+        };
+        var tooltip = new DescriptionHandler();
+        var edge = new BoxCollider(Vector2.One) { IsTrigger = true, LetsPass = true };
+        var animator = new Animator();
+        return new("Ward")
+        {
+            Tag = Tags.CollectableItem,
+            Layer = Layers.Spawnable,
+            Components =
+            [
+                new Body { Kind = BodyKind.Kinematic },
+                edge,
+                animator,
+                new Scroll
+                {
+                    picture = seen,
+                    BgSpriteRenderer = paper,
+                    LineSpriteRenderer = line,
+                    spawnSpriteRenderer = sign,
+                    collider2d = edge,
+                    animator = animator,
+                    debuffParentObj = overlays,
+                    DescHandler = tooltip,
+                },
+            ],
+            Children = [seen, FieldTooltip(tooltip)],
+        };
+    }
+
+    public static SceneObject BasicLight() => Light("#fff0cf");
+    public static SceneObject CommonLight() => Light("#7fb2ff");
+    public static SceneObject UncommonLight() => Light("#6fe0b4");
+    public static SceneObject RareLight() => Light("#ffc457");
+    public static SceneObject CurseLight() => Light("#c879dc");
+    public static SceneObject EventLight() => Light("#ffab9c");
+
+    /// <summary>The place of an item that answers to the pointer, to keys and to the pad. A press on it still starts to aim.</summary>
+    internal static SceneObject FieldTooltip(DescriptionHandler handler) => new("Tooltip")
+    {
+        Tag = Tags.Obj,
+        Rect = new UIRect(),
+        Components = [new Canvas(CanvasKind.World), new Selectable { Navigation = Navigation.None }, handler, new FocusableDescription { descHandler = handler }],
+    };
+
+    private static SceneObject Overlay(ScrollDebuff debuff)
+    {
+        var animator = new Animator();
+        List<Component> components = [new Sprite("overlay-" + System.Text.Json.JsonNamingPolicy.KebabCaseLower.ConvertName(debuff.ToString())), animator, new DeckDebuff { animator = animator }];
+        if (debuff is not ScrollDebuff.Line) return new(debuff.ToString()) { Active = false, Components = [.. components] };
+        BoxCollider box = new(Vector2.One) { Enabled = false };
+        CircleCollider circle = new(1) { Enabled = false };
+        return new(debuff.ToString()) { Active = false, Layer = Layers.Reflective, Components = [.. components, box, circle, new LineDebuffObject { _box = box, _circle = circle }] };
+    }
+
+    private static SceneObject Light(string hex)
+    {
+        var color = Color.Hex(hex);
+        return new("Light")
+        {
+            Children =
+            [
+                new("Glow") { Components = [Bright("fx-light", color), new Flare(0.6f, 1.7f, 0.35f)] },
+                new("Core") { Components = [Bright("fx-light", Color.White), new Flare(0.9f, 0.3f, 0.25f)] },
+                new("Sparks")
+                {
+                    Components =
+                    [
+                        new Particles
+                        {
+                            Pictures = [Assets.Picture("fx-spark")],
+                            Color = color,
+                            Glows = true,
+                            SortingLayer = SortingLayers.DeckProjectile,
+                            Duration = 0.05f,
+                            Burst = 9,
+                            Area = new(0.5f),
+                            FliesOutwards = true,
+                            Speed = (2.5f, 5),
+                            Drag = 5,
+                            Life = (0.25f, 0.5f),
+                            Size = (0.15f, 0.35f),
+                            Growth = 0.3f,
+                        },
+                        new Particles
+                        {
+                            Pictures = [Assets.Picture("fx-scrap")],
+                            SortingLayer = SortingLayers.DeckProjectile,
+                            Duration = 0.05f,
+                            Burst = 5,
+                            Area = new(0.5f, 0.8f),
+                            FliesOutwards = true,
+                            Speed = (0.8f, 2.2f),
+                            Drag = 2,
+                            Pull = new(0, -2),
+                            Life = (0.5f, 0.9f),
+                            Size = (0.1f, 0.2f),
+                            Spin = (-300, 300),
+                            Angle = (0, 360),
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static Sprite Bright(string picture, Color color) => new(picture) { Color = color, Glows = true, SortingLayer = SortingLayers.DeckProjectile };
+}

@@ -1,7 +1,0 @@
-namespace Game;
-
-/// <summary>The part of the world that must be in view.</summary>
-public sealed class StageZone : Component
-{
-    public void ControlCameraToStageZone() => throw new NotImplementedException();
-}

@@ -1,0 +1,113 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game;
+
+/// <summary>The tray of a combatant: what its shots collect, in the order of use.</summary>
+public sealed class ScrollCollector : Component
+{
+    /// <summary>A ward was collected from the field; its orb is about to fly.</summary>
+    public event Action<CollectedScroll>? onScrollCollected;
+
+    /// <summary>The row on the screen.</summary>
+    public required TrayRow layout { get; init; }
+    public Template UIDeckItem { get; init; } = Tray.Entry;
+
+    /// <summary>The pace of an orb on its way: it draws back a little, then shoots off.</summary>
+    public Func<float, float> moveCurve { get; init; } = static time => time * time * (1.8f * time - 0.8f);
+    public float moveDuration { get; init; } = 0.5f;
+
+    public List<CollectedScroll> CollectedScrolls { get; } = [];
+    public Entity Owner { get; private set; } = null!;
+
+    /// <summary>Used wards and those of combos count as well.</summary>
+    public int TotalCollectCount => CollectedScrolls.Count;
+    public bool IsFinishedDeckMove => CollectedScrolls.TrueForAll(static entry => entry.isMoved);
+    public bool HasUsableScrolls => CollectedScrolls.Exists(static entry => !entry.isUsed);
+
+    public void Setup(Entity owner) => Owner = owner;
+
+    public void Collect(Scroll scroll)
+    {
+        var level = scroll.EffectiveUpgradeLevel;
+        var entry = new CollectedScroll
+        {
+            DeckData = scroll.DeckData,
+            scrollSO = scroll.ScrollSO,
+            orbObject = NewItem(scroll.ScrollSO, level > 0, scroll.GetDescItemList()),
+            EffectiveUpgradeLevel = level,
+            extraDamage = scroll.GetAmplifyBonus() - scroll.weakensDamage,
+            extraShield = scroll.GetAmplifyShield() - scroll.weakensShield,
+            extraCount = scroll.GetExtraCount(),
+            collectedPos = scroll.Object.Position,
+        };
+        CollectedScrolls.Add(entry);
+        onScrollCollected?.Invoke(entry);
+        Fly(entry, scroll.Destory);
+    }
+
+    /// <summary>Adds the ward that a combo made.</summary>
+    public void Collect(ScrollSO comboSO, Vector2 spawnPos, List<Description> desc, IComboEffect comboEffect)
+    {
+        var entry = new CollectedScroll
+        {
+            DeckData = new(comboSO, 0),
+            scrollSO = comboSO,
+            orbObject = NewItem(comboSO, isUpgraded: false, desc, comboEffect),
+            EffectiveUpgradeLevel = 1,
+            collectedPos = spawnPos,
+        };
+        CollectedScrolls.Add(entry);
+        Fly(entry);
+    }
+
+    /// <summary>The next ward to use; its orb plays its use.</summary>
+    public bool GetFirstCollectedScroll([NotNullWhen(true)] out CollectedScroll? collectedScroll)
+    {
+        collectedScroll = CollectedScrolls.Find(static entry => !entry.isUsed);
+        collectedScroll?.orbObject.Alive()?.UsePlayerDeck();
+        return collectedScroll is not null;
+    }
+
+    /// <summary>Brings wards that go first to the front, and those that go last to the end.</summary>
+    public void SortCollectedScrolls()
+    {
+        var marked = CollectedScrolls.FindAll(static entry => Rank(entry) != 0);
+        if (marked.Count == 0) return;
+        CollectedScroll[] sorted = [.. CollectedScrolls.OrderBy(Rank)];
+        CollectedScrolls.Clear();
+        CollectedScrolls.AddRange(sorted);
+        foreach (var entry in sorted) entry.orbObject.Object.SiblingIndex = int.MaxValue;
+        foreach (var entry in marked) layout.Jump(entry.orbObject.Object);
+    }
+
+    public void Clear()
+    {
+        foreach (var entry in CollectedScrolls)
+            if (!entry.isUsed) entry.orbObject.DeSpawn(0);
+        CollectedScrolls.Clear();
+    }
+
+    /// <summary>Makes an entry on the screen, and sounds the next note of the shot.</summary>
+    private UIPlayerDeckItem NewItem(ScrollSO scroll, bool isUpgraded, List<Description> desc, IComboEffect? comboEffect = null)
+    {
+        var item = layout.Add(UIDeckItem);
+        item.SetPlayerDeck(scroll, isUpgraded, desc, comboEffect);
+        var notes = AudioController.Sounds.getScroll;
+        AudioController.PlaySound(notes.ElementAtOrDefault(Math.Min(CollectedScrolls.Count, notes.Count - 1)), 0.7f);
+        return item;
+    }
+
+    private void Fly(CollectedScroll entry, Action? onArrived = null) => entry.orbObject.FlyIn(entry.collectedPos, moveDuration, moveCurve, () =>
+    {
+        onArrived?.Invoke();
+        entry.isMoved = true;
+    });
+
+    /// <summary>Below 0 for wards that go first, above it for those that go last.</summary>
+    private static int Rank(CollectedScroll entry)
+    {
+        var effects = entry.scrollSO.GetEffectsByLevel(entry.EffectiveUpgradeLevel);
+        if (Array.Exists(effects, static effect => effect is ApplyFirstEffect)) return -1;
+        return Array.Exists(effects, static effect => effect is ApplyLastEffect) ? 1 : 0;
+    }
+}

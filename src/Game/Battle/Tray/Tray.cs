@@ -1,0 +1,57 @@
+namespace Game;
+
+/// <summary>The tray at the lower edge of a battle, its orbs, and the beads of a combo.</summary>
+public static class Tray
+{
+    public static TrayRow Make()
+    {
+        SceneObject[] hollows = [.. Enumerable.Range(1, 10).Select(i => new SceneObject($"Hollow {i}") { Rect = new() { Size = new(86) }, Components = [new Image("hud-orb-empty")] })];
+        var entries = new SceneObject("Entries") { Rect = new() };
+        var row = new TrayRow { hollows = hollows, entries = entries };
+        _ = new SceneObject("Tray") { Rect = UIRect.Box(640, 962, 640, 112, Anchors.Bottom), Components = [new Image("hud-tray"), row], Children = [.. hollows, entries] };
+        return row;
+    }
+
+    public static SceneObject Entry()
+    {
+        Image plate = new(), sign = new();
+        var trail = new Trail { StartWidth = 0.3f, Seconds = 0.2f, Glows = true, IsDrawing = false };
+        var orb = new OrbObject { orb_bg = plate, orb_icon = sign, trail = trail };
+        var combo = new Label { Style = TextStyles.Figure };
+        var tooltip = new DescriptionHandler();
+        return new("Orb in the tray")
+        {
+            Rect = new() { Size = new(86) },
+            Components = [tooltip, new UIPlayerDeckItem { Orb = orb, comboVyn = combo, descHandler = tooltip }],
+            Children =
+            [
+                new("Orb")
+                {
+                    Rect = UIRect.Fill(),
+                    Components = [orb],
+                    Children =
+                    [
+                        new("Trail") { Rect = UIRect.Fill(), Components = [trail] },
+                        new("Plate") { Rect = UIRect.Fill(), Components = [plate] },
+                        new("Sign") { Rect = UIRect.Fill(), Components = [sign] },
+                        new("Strength") { Rect = new() { Size = Vector2.Zero, AnchoredPosition = new(24, -24) }, Components = [combo] },
+                    ],
+                },
+            ],
+        };
+    }
+
+    /// <summary>What a ward leaves behind while others of its rarity follow.</summary>
+    public static SceneObject Marble() => new("Marble")
+    {
+        Components = [new Sprite("fx-marble") { SortingLayer = SortingLayers.DeckProjectile }],
+    };
+
+    public static ComboPanel ComboCounter()
+    {
+        var text = new Label { Style = TextStyles.Figure with { Size = 40 } };
+        var panel = new ComboPanel { comboVyn = text };
+        _ = new SceneObject("Combo") { Rect = UIRect.Box(960, 930, 0, 0, Anchors.Bottom), Components = [text, panel] };
+        return panel;
+    }
+}
