@@ -33,7 +33,7 @@ public static class BattleScene
             turnoverBtn = hud.TurnoverButton,
             touchBlockPanel = hud.TouchBlock,
             bonusGoldSystem = new() { uiCleanSweepPanel = hud.CleanSweepPanel, Rules = [new(10, 15), new(8, 10), new(5, 5)] },
-            comboSystem = new(),
+            comboSystem = new() { comboPanel = hud.ComboPanel },
             RewardUI = reward,
             uibattleResultPanel = result,
         };

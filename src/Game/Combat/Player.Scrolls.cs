@@ -38,7 +38,7 @@ public sealed partial class Player
         while (!IsStopped && ScrollCollector!.HasUsableScrolls)
         {
             yield return Wait.Seconds(0.3f);
-            if (!ScrollCollector.GetFirstCollectedScroll(out var collected) || collected is null) yield break;
+            if (!ScrollCollector.GetFirstCollectedScroll(out var collected)) yield break;
             var scroll = currentScrollSO = collected.scrollSO;
             ScrollUseCounter++;
             GameDataManager.instance.CurrentlyExecutingDeck = collected.DeckData;

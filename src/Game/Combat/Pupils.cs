@@ -7,7 +7,7 @@ public static class Pupils
 
     /// <param name="tray">The row on the screen where collected wards wait for their use.</param>
     /// <param name="effects">None outside battles.</param>
-    public static Player Make(SceneObject tray, DeckEffectManager? effects)
+    public static Player Make(TrayRow tray, DeckEffectManager? effects)
     {
         var aim = AimingTools.Make();
         aim.Object.LocalPosition = new(0.6f, 1.1f);

@@ -5,15 +5,11 @@ public sealed class SpawnZone : Component
 {
     public enum WallSide { Left, Right, Top, Floor }
 
-    /// <summary>Where everybody's feet are, and where a ball lands.</summary>
-    private const float Ground = -2.84f;
-
+    /// <summary>The fog's. Its lower edge lies at the height 0.</summary>
     public Vector2 Size { get; init; } = new(14, 5);
 
     /// <summary>The free margin inside the field.</summary>
     public float padding { get; init; } = 0.6f;
-
-    public Fog? fog { get; init; }
 
     /// <summary>The walls along the field's sides, that throw shots back. The floor is the lower edge of the fog and stays as it is.</summary>
     public Dictionary<WallSide, BoxCollider> reflectiveColliders { get; init; } = [];
@@ -57,6 +53,6 @@ public sealed class SpawnZone : Component
         WallSide.Left => (new(1, view.Y + 2), new(-view.X / 2 - 0.6f, 0)),
         WallSide.Right => (new(1, view.Y + 2), new(view.X / 2 + 0.6f, 0)),
         WallSide.Top => (new(view.X + 2.2f, 1), new(0, view.Y * 0.55f + 0.1f)),
-        _ => (new(view.X + 32, 1), new(0, Ground - 0.5f)),
+        _ => (new(view.X + 32, 1), new(0, BattleScene.Ground - 0.5f)),
     };
 }

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>What lies over a battle: the tray, the buttons and the banners.</summary>
 public sealed record BattleHud(
     SceneObject Object,
-    SceneObject Tray,
+    TrayRow Tray,
+    ComboPanel ComboPanel,
     Button TurnoverButton,
     SceneObject TouchBlock,
     UIBattleTurnPanel TurnPanel,
@@ -12,7 +13,7 @@ public sealed record BattleHud(
 {
     public static BattleHud Make()
     {
-        var tray = new SceneObject("Tray") { Rect = UIRect.Box(640, 962, 640, 112, Anchors.Bottom), Components = [new RowLayout(1)] };
+        var (tray, combo) = (Game.Tray.Make(), Game.Tray.ComboCounter());
         var turnover = new Button("hud-button") { IsInteractable = false };
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };
         var (turn, boss, cleanSweep) = (Banners.Turn(), Banners.Boss(), Banners.CleanSweep());
@@ -22,7 +23,8 @@ public sealed record BattleHud(
             Components = [new Canvas(CanvasKind.Camera)],
             Children =
             [
-                tray,
+                tray.Object,
+                combo.Object,
                 new("Turnover")
                 {
                     Rect = UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight),
@@ -35,6 +37,6 @@ public sealed record BattleHud(
                 cleanSweep.Object,
             ],
         };
-        return new(canvas, tray, turnover, touchBlock, turn, boss, cleanSweep);
+        return new(canvas, tray, combo, turnover, touchBlock, turn, boss, cleanSweep);
     }
 }

@@ -15,6 +15,9 @@ public sealed class UIPlayerDeckItem : Component
     public required Label comboVyn { get; init; }
     public required DescriptionHandler descHandler { get; init; }
 
+    /// <summary>The ward was made by a combo.</summary>
+    public bool IsComboOrb => comboEffect is not null;
+
     public void SetPlayerDeck(ScrollSO scroll, bool isUpgraded, List<Description> descListData, IComboEffect? comboEffect)
     {
         Orb.SetOrb(scroll, isUpgraded);
@@ -67,7 +70,6 @@ public sealed class UIPlayerDeckItem : Component
     public void DeSpawn(float time)
     {
         comboEffect?.OnChangedDisplayValue -= SetComboValueText;
-        comboEffect = null;
         Pools.Return(Object, time);
     }
 

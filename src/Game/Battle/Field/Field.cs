@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>The field of a stage: what lies behind it, the fog with its walls, and who brings the wards there.</summary>
 public sealed record Field(SceneObject Object, BackgroundScaleByScreen Background, StageZone StageZone, ScrollSpawner Spawner)
 {
-    /// <summary>The size of the fog. Its lower edge lies at the height 0.</summary>
-    private static readonly Vector2 size = new(14, 5);
-
     public static Field Make(Vector2 viewCenter)
     {
         var background = new BackgroundScaleByScreen();
@@ -13,15 +10,12 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
         var fog = new Fog();
         var zone = new SpawnZone
         {
-            spawnZone = new Sprite { TiledSize = size },
-            fog = fog,
-            padding = 0.6f,
             reflectiveColliders = new()
             {
-                [SpawnZone.WallSide.Top] = new(new(size.X + 2, 1)),
-                [SpawnZone.WallSide.Left] = new(new(1, 10.8f)),
-                [SpawnZone.WallSide.Right] = new(new(1, 10.8f)),
-                [SpawnZone.WallSide.Floor] = new(new(size.X, 0.2f)) { Offset = new(0, -0.1f) },
+                [SpawnZone.WallSide.Top] = new(Vector2.One),
+                [SpawnZone.WallSide.Left] = new(Vector2.One),
+                [SpawnZone.WallSide.Right] = new(Vector2.One),
+                [SpawnZone.WallSide.Floor] = new(new(14, 0.2f)) { Offset = new(0, -0.1f) },
             },
             blockColliders = new()
             {
@@ -39,8 +33,8 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
             [
                 new("Background") { LocalPosition = viewCenter, Components = [new Sprite(), background] },
                 new("Stage zone") { Components = [stageZone] },
-                new("Spawn zone") { LocalPosition = new(0, size.Y / 2), Components = [zone.spawnZone, zone, fog] },
-                new("Fog entrance") { Components = [new BoxCollider(new(size.X, 0.4f)) { IsTrigger = true }, new FogEntrance()] },
+                new("Spawn zone") { LocalPosition = new(0, zone.Size.Y / 2), Components = [zone, fog] },
+                new("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 0.4f)) { IsTrigger = true }, new FogEntrance()] },
                 new("Walls")
                 {
                     Children =
