@@ -10,7 +10,7 @@ public abstract class LayoutGroup : Component, IRectContent
 {
     private readonly List<UIRect> placed = [];
     private bool isDirty = true, isArranging;
-    private Vector2 arrangedFor;
+    private (Vector2 Size, Vector2 Pivot) arrangedFor;
 
     /// <summary>Left and right (X), above and below (Y) the children, in canvas units.</summary>
     public Vector2 Padding { get; set => Change(ref field, value); }
@@ -28,7 +28,7 @@ public abstract class LayoutGroup : Component, IRectContent
     {
         var rect = Object.Rect!;
         var size = rect.KnownSize;
-        if (isArranging || !isDirty && size == arrangedFor) return;
+        if (isArranging || !isDirty && arrangedFor == (size, rect.Pivot)) return;
         isArranging = true;
         isDirty = false;
         placed.Clear();
@@ -40,7 +40,7 @@ public abstract class LayoutGroup : Component, IRectContent
         if (FitsHeight) size.Y = content.Y + 2 * Padding.Y;
         if (FitsWidth || FitsHeight) rect.SettleSize(size);
 
-        arrangedFor = size;
+        arrangedFor = (size, rect.Pivot);
         var inner = new Bounds(Padding - rect.Pivot * size, size - Padding - rect.Pivot * size);
         Place(placed, content, inner);
         isArranging = false;

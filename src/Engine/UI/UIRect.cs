@@ -11,14 +11,14 @@ public sealed class UIRect
     public SceneObject Object { get; internal set; } = null!;
 
     /// <summary>Two corners in the parent, from 0,0 (lower left) to 1,1. Apart, the rectangle grows with the parent.</summary>
-    public Vector2 AnchorMin { get => anchorMin; set => Change(ref anchorMin, value, resizes: true); }
-    public Vector2 AnchorMax { get => anchorMax; set => Change(ref anchorMax, value, resizes: true); }
+    public Vector2 AnchorMin { get => anchorMin; set => Change(ref anchorMin, value, concernsLayout: true); }
+    public Vector2 AnchorMax { get => anchorMax; set => Change(ref anchorMax, value, concernsLayout: true); }
 
     /// <summary>Both anchors at one point, such as <see cref="Anchors.TopLeft"/>.</summary>
     public Vector2 Anchor { init => anchorMin = anchorMax = value; }
 
     /// <summary>The point of the rectangle that is placed, scaled and turned about, from 0,0 (lower left) to 1,1.</summary>
-    public Vector2 Pivot { get => pivot; set => Change(ref pivot, value); }
+    public Vector2 Pivot { get => pivot; set => Change(ref pivot, value, concernsLayout: true); }
 
     /// <summary>From the anchors to the pivot, in canvas units, upwards and to the right.</summary>
     public Vector2 AnchoredPosition
@@ -39,7 +39,7 @@ public sealed class UIRect
             Content?.Settle();
             return sizeBeyondAnchors;
         }
-        set => Change(ref sizeBeyondAnchors, value, resizes: true);
+        set => Change(ref sizeBeyondAnchors, value, concernsLayout: true);
     }
 
     /// <summary>The size in canvas units.</summary>
@@ -195,11 +195,11 @@ public sealed class UIRect
         Object.PlaceChanged();
     }
 
-    private void Change(ref Vector2 field, Vector2 value, bool resizes = false)
+    private void Change(ref Vector2 field, Vector2 value, bool concernsLayout = false)
     {
         if (field == value) return;
         field = value;
-        if (resizes) SizeChanged();
+        if (concernsLayout) SizeChanged();
         else Object?.PlaceChanged();
     }
 }

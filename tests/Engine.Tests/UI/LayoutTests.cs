@@ -84,6 +84,19 @@ public class LayoutTests
         Assert.Equal(0.525f, panel.Children[0].Position.Y, 4);
     }
 
+    [Theory]
+    [InlineData(0, 1, 50, -25, -75)]
+    [InlineData(1, 0, -50, 75, 25)]
+    public void ATipThatHangsFromAnotherCornerTakesItsRowsAlong(float pivotX, float pivotY, float x, float firstY, float secondY)
+    {
+        var tip = Panel(new ColumnLayout { FitsWidth = true, FitsHeight = true }, Item(100, 50), Item(100, 50));
+        Assert.Equal(0.25f, tip.Children[0].Position.Y, 4);
+
+        tip.Rect!.Pivot = new(pivotX, pivotY);
+
+        Assert.Equal([new(x, firstY), new(x, secondY)], tip.Children.ToArray().Select(c => c.LocalPosition));
+    }
+
     [Fact]
     public void ASteadyScreenIsNotLaidOutAgain()
     {
