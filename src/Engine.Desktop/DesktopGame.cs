@@ -13,7 +13,8 @@ public sealed class DesktopGame : IDisposable
 
     /// <param name="contentFolder">What the build made from <c>content/</c>.</param>
     /// <param name="storeFolder">Where saves lie.</param>
-    public DesktopGame(string title, string contentFolder, string storeFolder, int? seed = null, bool isDevelopment = false)
+    /// <param name="script">Plays in place of the devices.</param>
+    public DesktopGame(string title, string contentFolder, string storeFolder, int? seed = null, bool isDevelopment = false, ScriptedInput? script = null)
     {
         Window = new DesktopWindow(title, new Vector2(1280, 720));
         input = new DesktopInput();
@@ -22,7 +23,7 @@ public sealed class DesktopGame : IDisposable
             ContentFolder = contentFolder,
             Store = new KeyValueStore(storeFolder),
             Window = Window,
-            Input = input,
+            Input = script is null ? input : script,
             Sound = SoundDevice.Open(),
             SystemLanguage = MachineLanguage.Code,
             IsDevelopment = isDevelopment,
@@ -52,6 +53,15 @@ public sealed class DesktopGame : IDisposable
 
         if (Window.IsVisible) Window.Show(Session.Screen.Compose(clock.Share));
         WaitForDisplay();
+    }
+
+    /// <summary>Makes exactly one update and one picture, as fast as the machine can: for scripts.</summary>
+    public void RunFrame()
+    {
+        Window.Poll();
+        if (Window.IsAskedToClose) Session.Quit();
+        Session.Update();
+        if (Window.IsVisible) Window.Show(Session.Screen.Compose());
     }
 
     /// <summary>Writes what the player sees into a PNG file.</summary>

@@ -19,7 +19,7 @@ internal sealed class Options
 
     public string Scene { get; } = "";
 
+    public string? Find(string name) => named.GetValueOrDefault(name);
     public string Text(string name, string otherwise = "") => named.GetValueOrDefault(name, otherwise);
-    public float Number(string name, float otherwise) => named.TryGetValue(name, out var text) ? float.Parse(text, CultureInfo.InvariantCulture) : otherwise;
-    public bool Has(string name) => named.ContainsKey(name);
+    public float Number(string name, float otherwise) => Find(name) is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : otherwise;
 }

@@ -8,54 +8,76 @@ using Workbench;
 var options = new Options(args);
 if (options.Scene == "")
 {
-    Console.WriteLine("""
+    Console.WriteLine($"""
         Opens any scene of the game in any state:
 
-          dotnet run --project src/Workbench -- SCENE [--seed 7] [--language ko] [--size 1920x1080] [--shot picture.png] [--after 2]
+          dotnet run --project src/Workbench -- SCENE [--seed 7] [--language ko] [--size 1920x1080] [--play SCRIPT] [--shot picture.png] [--after 2]
 
-        --shot writes a picture after so many seconds (--after, 2 when left out) and ends.
-        "game" is the game from its start, with the tools for developers.
+        --play   plays in place of mouse and keys, and ends: {InputScript.Help}
+        --shot   writes a picture after so many seconds (--after, 2 when left out) and ends.
 
         Scenes:
+          game      from its very start
+          battle    [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20]
+                    [--watch 4] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
     return 0;
 }
 
-var scene = TestScene.All.FirstOrDefault(s => s.Name == options.Scene);
-if (scene is null && options.Scene != "game")
+Action? open = options.Scene switch
+{
+    "game" => PaperWardGame.Start,
+    "battle" => () =>
+    {
+        PaperWardGame.SetUp();
+        new BattleSetup
+        {
+            Pupil = options.Text("pupil", "Wren"),
+            Deck = options.Find("deck"),
+            Enemies = options.Find("enemies"),
+            Relics = options.Find("relics"),
+            Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
+            Watch = (int)options.Number("watch", 0),
+            Statuses = options.Text("statuses"),
+            EnemyStatuses = options.Text("enemy-statuses"),
+        }.Open();
+    },
+    _ when TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene => () =>
+    {
+        PaperWardGame.SetUp();
+        scene.Open();
+    },
+    _ => null,
+};
+if (open is null)
 {
     Console.Error.WriteLine($"There is no scene \"{options.Scene}\".");
     return 1;
 }
 
-var store = options.Text("store", Path.Combine(Path.GetTempPath(), "paper-ward-workbench"));
-using var game = new DesktopGame("Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store, (int)options.Number("seed", 1), isDevelopment: true);
+var input = options.Find("play") is null ? null : new ScriptedInput();
+using var store = new TemporaryFolder();
+using var game = new DesktopGame("Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path, (int)options.Number("seed", 1), isDevelopment: true, input);
 game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
-if (options.Has("size"))
-{
-    var size = options.Text("size").Split('x');
-    game.Window.Apply(new Vector2(int.Parse(size[0]), int.Parse(size[1])), WindowMode.Windowed, verticalSync: true);
-}
-if (options.Has("language")) game.Session.Texts.Language = options.Text("language");
+if (options.Find("size")?.Split('x') is [var width, var height])
+    game.Window.Apply(new Vector2(int.Parse(width), int.Parse(height)), WindowMode.Windowed, verticalSync: true);
+if (options.Find("language") is { } language) game.Session.Texts.Language = language;
+open();
 
-if (scene is null)
+if (input is not null)
 {
-    PaperWardGame.Start();
+    var script = new InputScript(options.Text("play"), input, game.SavePicture);
+    while (!game.Session.HasQuit && script.Advance()) game.RunFrame();
+}
+else if (options.Find("shot") is { } picture)
+{
+    var end = options.Number("after", 2);
+    while (game.Session.Time.RealNow < end && !game.Session.HasQuit) game.RunPicture();
+    game.SavePicture(picture);
 }
 else
 {
-    PaperWardGame.SetUp();
-    scene.Open();
-}
-
-if (!options.Has("shot"))
-{
     game.Run();
-    return 0;
 }
-
-var end = options.Number("after", 2);
-while (game.Session.Time.RealNow < end && !game.Session.HasQuit) game.RunPicture();
-game.SavePicture(options.Text("shot"));
 return 0;
