@@ -20,7 +20,7 @@ public static class PaperWardGame
         SaveService.Bootstrap();
         Scenes.Define(BootScene, Boot);
         Scenes.Define(GameDataManager.TitleScene, static () => [new("Title") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [ThreeBattles.ChoosePupil()] }], "pupils");
-        Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "landscapes");
+        Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
     }
 
     private static IEnumerable<SceneObject> Boot()

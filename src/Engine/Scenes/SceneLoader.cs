@@ -38,7 +38,7 @@ public sealed class SceneLoader
     /// <summary>The scenes that come and go, in the order in which they came.</summary>
     internal ReadOnlySpan<Scene> LoadedScenes => CollectionsMarshal.AsSpan(loaded);
 
-    /// <summary>Makes a scene known. <paramref name="atlases"/> are read before it appears.</summary>
+    /// <summary>Makes a scene known. Its <paramref name="atlases"/>, which may also be single pictures, are read before it appears.</summary>
     public void Define(string name, Func<IEnumerable<SceneObject>> build, params string[] atlases) =>
         definitions[name] = new SceneDefinition(build, atlases);
 
