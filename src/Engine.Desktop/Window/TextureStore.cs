@@ -20,7 +20,7 @@ internal sealed unsafe class TextureStore
         if (!copies.TryGetValue(texture, out var copy)) copies.Add(texture, copy = Create(texture));
         else fixed (uint* pixels = &texture.Pixels[from * texture.Width])
             Rlgl.UpdateTexture(copy.Id, 0, from, texture.Width, to - from, PixelFormat.UncompressedR8G8B8A8, pixels);
-        if (texture.HasSmallCopies) MakeSmallCopies(texture, copy.Id);
+        if (texture.HasSmallCopies && !texture.BringsSmallCopies) MakeSmallCopies(texture, copy.Id);
         texture.Uploaded();
         FreeAbandoned();
     }
@@ -34,11 +34,12 @@ internal sealed unsafe class TextureStore
     {
         fixed (uint* pixels = texture.Pixels)
         {
-            var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            var pictures = texture.BringsSmallCopies ? SmallCopies.Count(texture.Width, texture.Height) : 1;
+            var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pictures);
             Set(id, 0x2802, texture.Repeats ? WrapRepeat : WrapClamp);
             Set(id, 0x2803, texture.Repeats ? WrapRepeat : WrapClamp);
             Set(id, 0x2800, texture.IsSmooth ? FilterLinear : FilterNearest);
-            Set(id, 0x2801, texture.IsSmooth ? FilterLinear : FilterNearest);
+            Set(id, 0x2801, pictures > 1 ? FilterLinearWithCopies : texture.IsSmooth ? FilterLinear : FilterNearest);
             return new Copy(id, 4L * texture.Width * texture.Height, abandoned);
         }
     }

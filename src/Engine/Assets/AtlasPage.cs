@@ -73,7 +73,7 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
 
     private Texture Read()
     {
-        var pixels = new uint[width * height];
+        var pixels = hasSmallCopies ? SmallCopies.Room(width, height) : new uint[width * height];
         try
         {
             using var bytes = File.OpenHandle(file);
@@ -93,6 +93,7 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
         {
             faults.Add($"[Assets] The atlas {file} cannot be read: {fault.Message}");
         }
+        if (hasSmallCopies) SmallCopies.Make(pixels, width, height);
         return new Texture(width, height) { Pixels = pixels, IsFixed = true, HasSmallCopies = hasSmallCopies };
     }
 

@@ -14,8 +14,11 @@ public sealed class Texture(int width, int height)
     /// <summary>Starts again beyond its edges; otherwise the last pixels go on for ever.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Will be drawn much smaller than it is, so the window keeps smaller copies of it.</summary>
+    /// <summary>Will be drawn much smaller than it is, so the window keeps <see cref="SmallCopies"/>. It makes those that the pixels lack.</summary>
     public bool HasSmallCopies { get; init; }
+
+    /// <summary>The copies lie behind the pixels, so that nobody has to make them while a picture is waited for.</summary>
+    public bool BringsSmallCopies => pixels?.Length > Width * Height;
 
     /// <summary>Never changes: the pixels are let go once the window has them.</summary>
     public bool IsFixed { get; init; }
