@@ -16,5 +16,15 @@ public sealed class LineDebuffObject : Component
         _circle.Enabled = collider is CircleCollider;
     }
 
-    public void OnDisableCollider() => _box.Enabled = _circle.Enabled = false;
+    /// <summary>A shot reaches out for a ward before it strikes: it must still find the vine hard, and bounce.</summary>
+    public void OnDisableCollider()
+    {
+        if (IsRunning) Start(Soften());
+
+        Steps Soften()
+        {
+            yield return Wait.PhysicsStep;
+            _box.Enabled = _circle.Enabled = false;
+        }
+    }
 }

@@ -1,0 +1,82 @@
+using static Game.Tests.FogGarden;
+
+namespace Game.Tests;
+
+public sealed class OverlayTests : IDisposable
+{
+    private readonly FogGarden garden = new(Ward("Dart"));
+    private readonly Scroll ward;
+
+    public OverlayTests()
+    {
+        garden.BeginTurn(isFirst: true);
+        garden.Run(0.5f);
+        ward = garden["Dart"];
+    }
+
+    public void Dispose() => garden.Dispose();
+
+    [Theory]
+    [InlineData(ScrollDebuff.Seal, false)]
+    [InlineData(ScrollDebuff.FeatherSeal, false)]
+    [InlineData(ScrollDebuff.Line, true)]
+    [InlineData(ScrollDebuff.Question, true)]
+    public void ASealLetsShotsPass(ScrollDebuff overlay, bool isTaken)
+    {
+        Lay(overlay, 1);
+        garden.ShootThrough(ward);
+        Assert.Equal(isTaken, ward.IsCollected);
+        if (!isTaken)
+        {
+            ward.OffDebuff(overlay);
+            garden.ShootThrough(ward);
+        }
+        Assert.True(ward.IsCollected);
+        Assert.Empty(ward.debuffTurn);
+        Assert.Empty(garden.Faults);
+    }
+
+    [Fact]
+    public void AShotBouncesOffATiedWardAndTakesIt()
+    {
+        Lay(ScrollDebuff.Line, 1);
+        garden.Run(0.5f);
+        Assert.False(garden.ShootThrough(ward));
+        Assert.True(ward.IsCollected);
+    }
+
+    /// <summary>The turn in which an overlay comes or is renewed does not count, and the longer time holds.</summary>
+    [Theory]
+    [InlineData(2, 0, 3)]
+    [InlineData(2, 1, 4)]
+    [InlineData(1, 3, 5)]
+    [InlineData(0, 0, 99)]
+    public void AnOverlayLastsItsTurns(int turns, int renewedWith, int expected)
+    {
+        Lay(ScrollDebuff.Seal, turns);
+        var passed = 0;
+        while (ward.debuffTurn.Count > 0 && passed < 99)
+        {
+            ward.UpdateDebuffTurn();
+            if (++passed == 1 && renewedWith > 0) Lay(ScrollDebuff.Seal, renewedWith);
+        }
+        Assert.Equal(expected, passed);
+    }
+
+    [Fact]
+    public void OnlyAWardThatWandersLeavesItsPlace()
+    {
+        var place = ward.Object.Position;
+        garden.Run(3);
+        Assert.InRange(Vector2.Distance(place, ward.Object.Position), 0, 0.6f);
+        Lay(ScrollDebuff.ElderlyFoxTrick, 1);
+        garden.Run(2);
+        Assert.InRange(Vector2.Distance(place, ward.Object.Position), 1, 6);
+    }
+
+    private void Lay(ScrollDebuff overlay, int turns)
+    {
+        ward.SetDebuff(overlay);
+        ward.SetDebuffTurn(overlay, turns);
+    }
+}
