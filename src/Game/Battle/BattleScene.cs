@@ -16,7 +16,7 @@ public static class BattleScene
     public static IEnumerable<SceneObject> Build()
     {
         var field = Field.Make(viewCenter);
-        var hud = BattleHud.Make();
+        var hud = BattleHud.Make(field.Spawner);
         var effects = BattlePlaces.Make();
         var player = Pupils.Make(hud.Tray, effects);
         SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Ground) })];
@@ -30,6 +30,7 @@ public static class BattleScene
             EnemyParent = [.. enemySlots],
             uiTurnPanel = hud.TurnPanel,
             uiBossTurnPanel = hud.BossPanel,
+            UiWaitingSpawnDeckManager = hud.WaitingWards,
             turnoverBtn = hud.TurnoverButton,
             touchBlockPanel = hud.TouchBlock,
             bonusGoldSystem = new() { uiCleanSweepPanel = hud.CleanSweepPanel, Rules = [new(10, 15), new(8, 10), new(5, 5)] },

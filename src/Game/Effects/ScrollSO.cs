@@ -47,7 +47,7 @@ public sealed class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     public override int MaxLevel() => levelEffects.Count - 1;
 
-    public override string EffectDesc(int level) => string.Join(", ", GetEffectsByLevel(level).Select(effect => effect.Description));
+    public override string EffectDesc(int level) => WardText.Join(GetEffectsByLevel(level).Select(static effect => effect.Description));
 
     private LevelEffect? AtLevel(int level) => levelEffects.Count == 0 ? null : levelEffects[Math.Clamp(level, 0, levelEffects.Count - 1)];
 }

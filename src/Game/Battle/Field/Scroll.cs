@@ -178,6 +178,6 @@ public class Scroll : SpawnableItem
             IScrollContextDescription onField => onField.GetDynamicDescription(this),
             _ => effect.Description,
         });
-        return new(Texts[$"DeckName/Name_{ScrollSO.ID}"] + (level > 0 ? " +" : ""), string.Join(", ", effects));
+        return new(Texts[$"DeckName/Name_{ScrollSO.ID}"] + (level > 0 ? " +" : ""), WardText.Join(effects));
     }
 }

@@ -5,15 +5,16 @@ public sealed record BattleHud(
     SceneObject Object,
     TrayRow Tray,
     ComboPanel ComboPanel,
+    UIWaitingSpawnDeckManager WaitingWards,
     Button TurnoverButton,
     SceneObject TouchBlock,
     UIBattleTurnPanel TurnPanel,
     UIBossTurnPanel BossPanel,
     UICleanSweepPanel CleanSweepPanel)
 {
-    public static BattleHud Make()
+    public static BattleHud Make(ScrollSpawner spawner)
     {
-        var (tray, combo) = (Game.Tray.Make(), Game.Tray.ComboCounter());
+        var (tray, combo, waiting) = (Game.Tray.Make(), Game.Tray.ComboCounter(), Game.WaitingWards.Make(spawner));
         var turnover = new Button("hud-button") { IsInteractable = false };
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };
         var (turn, boss, cleanSweep) = (Banners.Turn(), Banners.Boss(), Banners.CleanSweep());
@@ -31,12 +32,13 @@ public sealed record BattleHud(
                     Components = [new Image(), turnover],
                     Children = [new("Label") { Rect = UIRect.Fill(35, 0, 35, 0), Components = [new Label { Term = "Battle/Btn_EndTurn", Style = TextStyles.Button }] }],
                 },
+                waiting.Object,
                 touchBlock,
                 turn.Object,
                 boss.Object,
                 cleanSweep.Object,
             ],
         };
-        return new(canvas, tray, combo, turnover, touchBlock, turn, boss, cleanSweep);
+        return new(canvas, tray, combo, waiting, turnover, touchBlock, turn, boss, cleanSweep);
     }
 }

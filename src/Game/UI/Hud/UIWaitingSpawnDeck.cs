@@ -3,14 +3,50 @@ namespace Game;
 /// <summary>A ward that waits for its way back to the field.</summary>
 public sealed class UIWaitingSpawnDeck : Component
 {
+    private readonly List<Description> descList = [];
+
     public required Image bgImg { get; init; }
-    public required Image deckImg { get; init; }
     public required Image lineImg { get; init; }
+    public required Image deckImg { get; init; }
     public required Label cooldownTxt { get; init; }
     public required SceneObject cooldownCorner { get; init; }
     public required DescriptionHandler descHandler { get; init; }
 
-    public DeckData? DeckData { get; private set; }
+    public DeckData DeckData { get; private set; } = null!;
 
-    public void Setup(DeckData deckData, ScrollVisualSO? scrollVisual, int currentCooldown) => throw new NotImplementedException();
+    private UIWaitingSpawnDeckManager Manager => Object.GetInParents<UIWaitingSpawnDeckManager>()!;
+
+    public void Setup(DeckData deckData, int currentCooldown)
+    {
+        DeckData = deckData;
+        descHandler.SetDescAction(SetDescItemList);
+        cooldownCorner.Active = currentCooldown > 0;
+        cooldownTxt.Text = currentCooldown > 0 ? currentCooldown.ToString() : "";
+        var scroll = (ScrollSO)deckData.SO;
+        if (scroll.VisualSO is not { BgSprite: { } ground } look)
+        {
+            Log.Warning($"등급({scroll.Rarity}) 없음");
+            return;
+        }
+        bgImg.Picture = ground;
+        bgImg.Look = look.OutlineOf(deckData.IsUpgraded);
+        lineImg.Picture = deckData.IsUpgraded ? look.GetUpgradedLine(scroll.OwnerID) : look.GetBasicLine(scroll.OwnerID);
+        lineImg.Color = look.LineColor;
+        lineImg.Enabled = lineImg.Picture is not null;
+        deckImg.Picture = scroll.SpawnSprite?.On(ground);
+        deckImg.Color = look.IconColor;
+    }
+
+    protected override void OnPointerEnter(PointerEvent e) => Manager.ShowHover(this);
+    protected override void OnPointerExit(PointerEvent e) => Manager.HideHoverIfHoveringOn(this);
+
+    private void SetDescItemList()
+    {
+        var permanent = ((ScrollSO)DeckData.SO).GetEffectsByLevel(DeckData.UpgradeLevel).OfType<IPermanentDataEffect>().FirstOrDefault();
+        descList.Clear();
+        descList.Add(new(Texts[$"DeckName/Name_{DeckData.SO.ID}"], permanent?.GetUpdatedDescription(DeckData) ?? DeckData.SO.GetDynamicEffectDesc(DeckData)));
+        var tooltip = GameDataManager.instance.DescManager;
+        tooltip.Object.Active = true;
+        tooltip.OpenDescriptionPopup(descHandler, Object, descList);
+    }
 }

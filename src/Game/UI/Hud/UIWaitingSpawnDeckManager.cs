@@ -1,7 +1,100 @@
 namespace Game;
 
-/// <summary>The list of the wards that are not on the field.</summary>
+/// <summary>The list of the wards that are not on the field, and the button that opens it.</summary>
 public sealed class UIWaitingSpawnDeckManager : Component
 {
-    public void ToggleDeckPanel() => throw new NotImplementedException();
+    private readonly List<UIWaitingSpawnDeck> iconPool = [];
+    private UIWaitingSpawnDeck? currentHoverTarget;
+
+    public required ScrollSpawner scrollSpawner { get; init; }
+    public required Button BSDPBtn { get; init; }
+    public required Label waitingSpawnDeckCount_Txt { get; init; }
+
+    public required SceneObject deckPanel { get; init; }
+
+    /// <summary>Keeps everything else from the pointer; a click on it closes the list.</summary>
+    public required Button bgButton { get; init; }
+    public required ScrollView list { get; init; }
+
+    /// <summary>Says what the ward under the pointer does.</summary>
+    public required SceneObject hoverPanel { get; init; }
+    public required Label hoverNameText { get; init; }
+    public required Label hoverDescText { get; init; }
+
+    public void ToggleDeckPanel()
+    {
+        var opens = !deckPanel.Active;
+        deckPanel.Active = bgButton.Object.Active = opens;
+        HideHover();
+        var focus = ListUIFocusManager.Instance;
+        if (!opens)
+        {
+            focus?.CloseListUI();
+            focus?.ClearFocus();
+            return;
+        }
+        UIFocusManager.Instance?.isOpenListUI = true;
+        focus?.ClearFocus();
+        focus?.SetDefaultCancel(BSDPBtn);
+        focus?.SetScrollRect(list.Content);
+        focus?.SetPopupType(eListUIType.WaitingDeck);
+        deckPanel.LocalScale = Vector2.Zero;
+        deckPanel.ScaleTo(1, 0.2f).OnRealTime();
+        list.JumpToTop();
+        HandleDeckUpdated();
+        AudioController.PlaySound(AudioController.Sounds.deckBag);
+    }
+
+    public void ShowHover(UIWaitingSpawnDeck source)
+    {
+        currentHoverTarget = source;
+        var ward = source.DeckData;
+        hoverNameText.Text = Texts[$"DeckName/Name_{ward.SO.ID}"] + (ward.IsUpgraded ? " +" : "");
+        hoverDescText.Text = ward.SO.GetDynamicEffectDesc(ward);
+        hoverPanel.Position = hoverPanel.Position with { Y = source.Object.Position.Y };
+        hoverPanel.Active = true;
+    }
+
+    public void HideHoverIfHoveringOn(UIWaitingSpawnDeck target)
+    {
+        if (target == currentHoverTarget) HideHover();
+    }
+
+    protected override void OnCreate()
+    {
+        waitingSpawnDeckCount_Txt.Text = GameDataManager.instance.PlayerDeck.DeckList.Count.ToString();
+        BSDPBtn.Clicked += ToggleDeckPanel;
+        bgButton.Clicked += ToggleDeckPanel;
+    }
+
+    protected override void OnEnable() => scrollSpawner.OnDeckStateChangedHandler += HandleDeckUpdated;
+    protected override void OnDisable() => scrollSpawner.OnDeckStateChangedHandler -= HandleDeckUpdated;
+
+    private void HandleDeckUpdated()
+    {
+        waitingSpawnDeckCount_Txt.Text = scrollSpawner.WaitingSpawnList.Count.ToString();
+        if (deckPanel.Active) UpdateDeckUI();
+    }
+
+    private void UpdateDeckUI()
+    {
+        var cards = scrollSpawner.WaitingSpawnList;
+        while (iconPool.Count < cards.Count) iconPool.Add(list.Content.Object.Add(WaitingWards.Entry()).Get<UIWaitingSpawnDeck>()!);
+        for (var i = 0; i < iconPool.Count; i++)
+        {
+            var entry = iconPool[i];
+            entry.Object.Active = i < cards.Count;
+            if (!entry.Object.Active) continue;
+            entry.Setup(cards[i].deckData, cards[i].CurrentCooldown);
+            ListUIFocusManager.Instance?.Register(entry.Object.Get<IFocusable>()!);
+        }
+        if (currentHoverTarget is { Object.Active: true }) ShowHover(currentHoverTarget);
+        else HideHover();
+    }
+
+    private void HideHover()
+    {
+        currentHoverTarget = null;
+        hoverPanel.Active = false;
+    }
 }
