@@ -28,6 +28,8 @@ public sealed class TextEventManager : Singleton<TextEventManager>
         var number = Pools.Take(TextEventItem.Make, itemParent);
         number.Get<TextEventItem>()!.SetItem(value, ColorOf(kind), kind == TextEventKind.Critical);
         number.LocalPosition = itemParent.ToLocal(target) + offset;
+        number.LocalScale = new(1.5f);
+        number.ScaleTo(1, 0.15f).OnRealTime();
         if (kind == TextEventKind.Heal) JustUpMove(number);
         else TextMove(number);
         Pools.Return(number, Lifetime);

@@ -7,8 +7,14 @@ public sealed class UIEntityBuffItem : Component
 
     private Func<DescInfo>? describe;
     private Routine? colorChange;
-    private bool isShown;
-    private float lastPlace;
+    private Tween? glide;
+    private Vector2 lastPlace;
+
+    /// <summary>The icon has stood somewhere since it was taken from the pool.</summary>
+    private bool isPlaced;
+
+    /// <summary>The icon is on its way out; whatever still refreshes it comes too late.</summary>
+    private bool isLeaving;
 
     /// <summary>The body of the icon, which the animations move.</summary>
     public required SceneObject entityBuffObj { get; init; }
@@ -59,6 +65,7 @@ public sealed class UIEntityBuffItem : Component
     /// <summary>Shows a number in the colour of its change.</summary>
     public void SetValueText(int resultValue, int preValue)
     {
+        if (isLeaving) return;
         Write(resultValue);
         entityBuffTxt.Color = resultValue > preValue ? entityBuffTxtUpColor : resultValue < preValue ? entityBuffTxtDownColor : entityBuffColor;
     }
@@ -83,6 +90,7 @@ public sealed class UIEntityBuffItem : Component
     /// <summary>The intent has been carried out.</summary>
     public void HidePatternItem()
     {
+        isLeaving = true;
         Write("");
         entityBuffIconImg.Color = Color.Clear;
         Burst(1.7f).OnComplete(() => Pools.Return(Object));
@@ -107,7 +115,7 @@ public sealed class UIEntityBuffItem : Component
 
     protected override void OnDisable()
     {
-        isShown = false;
+        isPlaced = isLeaving = false;
         GameDataManager.instance.DescManager.DestroyCheck(descHandler);
         SetTextVisibility(true);
     }
@@ -115,12 +123,14 @@ public sealed class UIEntityBuffItem : Component
     /// <summary>When a neighbour comes or goes, the icon does not jump to its new place but glides there.</summary>
     protected override void OnLateUpdate()
     {
-        var place = Object.LocalPosition.X;
-        if (place == lastPlace) return;
-        if (isShown) entityBuffObj.LocalPosition += new Vector2(lastPlace - place, 0);
-        if (isShown) entityBuffObj.MoveLocalTo(Vector2.Zero, 0.25f).Ease(Ease.OutCubic);
-        lastPlace = place;
-        isShown = true;
+        var place = Object.LocalPosition;
+        if (isPlaced && place != lastPlace)
+        {
+            glide?.Kill();
+            entityBuffObj.LocalPosition += lastPlace - place;
+            glide = entityBuffObj.MoveLocalTo(Vector2.Zero, 0.25f).Ease(Ease.OutCubic);
+        }
+        (isPlaced, lastPlace) = (true, place);
     }
 
     private void Show(BuffIcon buffIcon)
@@ -135,7 +145,7 @@ public sealed class UIEntityBuffItem : Component
         Object.LocalScale = Vector2.One;
         entityBuffIconImg.Color = Color.White;
         entityBuffEffImg.Color = Color.Clear;
-        if (isShown) Punch();
+        if (isPlaced) Punch();
         else Appear();
     }
 
