@@ -44,6 +44,7 @@ public static class BattleScene
         yield return field.Object;
         yield return new SceneObject("Combatants") { Children = [player.Object, .. enemySlots] };
         yield return hud.Object;
+        yield return TextEventManager.Make();
         yield return ThreeBattles.Instead(reward);
         yield return ThreeBattles.Instead(result);
         yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };

@@ -30,6 +30,7 @@ public enum eBuffStackingBehavior
 public sealed class BuffSO : Definition, IHasTerms
 {
     private readonly StatusBase? status;
+    private Template? sign;
 
     /// <summary>The template of the status; none where the definition only governs what carries the effects of a ward.</summary>
     public StatusBase? Status
@@ -81,7 +82,13 @@ public sealed class BuffSO : Definition, IHasTerms
     public Template? EffectObj { get; init; }
     public AudioClip? EffectSound { get; init; }
 
-    /// <summary>Seen and heard when the status is given.</summary>
-    public Template? GiveEffectObj { get; init; }
+    /// <summary>Seen and heard when the status is given; where nothing else is said, its sign is seen.</summary>
+    public Template? GiveEffectObj { get => field ?? (sign ??= MakeSign); init; }
     public AudioClip? GiveEffectSound { get; init; }
+
+    /// <summary>The picture of the status, its own or that of its type.</summary>
+    public BuffIcon GetIcon() => BuffIcon is not null ? new(BuffIcon)
+        : StatusType == eStatusType.Buff ? BuffDatabaseSO.GetIcon(BuffType) : BuffDatabaseSO.GetIcon(DebuffType);
+
+    private SceneObject MakeSign() => StatusSign.Make(GetIcon().colorIcon, StatusType == eStatusType.Buff);
 }

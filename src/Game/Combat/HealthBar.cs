@@ -4,7 +4,7 @@ namespace Game;
 public sealed class HealthBar : Component
 {
     private float maxHealth, currentHealth;
-    private bool isNeverDie, isOverMax;
+    private bool isNeverDie, isOverMax, isHurt;
     private Tween? delayedFillTween;
 
     public required Image mainFillImage { get; init; }
@@ -21,12 +21,11 @@ public sealed class HealthBar : Component
         ShowNow();
     }
 
+    /// <summary>Shown at the end of the frame, however many hits there were.</summary>
     public void TakeDamage(float amount)
     {
         currentHealth = Math.Max(0, currentHealth - amount);
-        ShowValue();
-        delayedFillTween?.Kill();
-        delayedFillTween = delayedFillImage.FillTo(Share, 0.3f);
+        isHurt = true;
     }
 
     public void Heal(float amount)
@@ -37,8 +36,17 @@ public sealed class HealthBar : Component
         ShowNow();
     }
 
+    protected override void OnLateUpdate()
+    {
+        if (!isHurt) return;
+        ShowValue();
+        delayedFillTween = delayedFillImage.FillTo(Share, 0.3f);
+    }
+
     private void ShowValue()
     {
+        isHurt = false;
+        delayedFillTween?.Kill();
         mainFillImage.Fill = Share;
         hpValueTxt.Text = $"{currentHealth}/{maxHealth}";
     }
@@ -46,7 +54,6 @@ public sealed class HealthBar : Component
     private void ShowNow()
     {
         ShowValue();
-        delayedFillTween?.Kill();
         delayedFillImage.Fill = Share;
     }
 }

@@ -1,4 +1,5 @@
 using Game;
+using Playtest;
 
 namespace Game.Tests;
 
