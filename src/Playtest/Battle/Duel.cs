@@ -15,7 +15,7 @@ public sealed class Duel : IDisposable
     {
         game = new PlayedGame(() =>
         {
-            Player = Pupils.Make(tray: new("Tray"), effects: null);
+            Player = Pupils.Make(Tray.Make(), effects: null);
             Running.Scenes.Add(Player.Object);
             Battle = new BattleSystem { Enabled = false, Player = Player };
             Running.Scenes.Add(new SceneObject("Battle") { Components = [Battle] });
