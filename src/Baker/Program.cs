@@ -5,7 +5,7 @@ try
     switch (args)
     {
         case ["bake", var content, var output]:
-            ContentBake.Run(content, output, new PrintStore(PrintStore.UsersFolder));
+            ContentBake.Run(Path.GetFullPath(content), output, new PrintStore(PrintStore.UsersFolder));
             return 0;
         case ["sounds", var folder, .. var names]:
             SoundBake.Run(folder, names);

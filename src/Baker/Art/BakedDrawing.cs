@@ -88,7 +88,9 @@ internal sealed class BakedDrawing
     {
         using var svg = drawing.Load(part);
         var pixels = scale * sharpness;
-        var area = part is null ? sheet.Pixels : Press.FindPaint(Draw, pixels, sheet.Pixels.Size, style);
+        var area = sheet.Pixels;
+        if (part is not null) area = Press.FindPaint(Draw, pixels, area.Size, style);
+        else if (sheet.Period is null) area.Inflate(style.Reach(pixels), style.Reach(pixels));
         var print = press.Run(Draw, pixels, area, style, sheet.Period);
         return Piece.Of(sheet.Period is null ? print.Trim() : print, part?.Name ?? "");
 

@@ -11,7 +11,7 @@ namespace Baker;
 internal sealed class Press
 {
     /// <summary>Raise it when prints begin to look different: those that were kept are then made anew.</summary>
-    public const int Version = 2;
+    public const int Version = 3;
 
     private const int Samples = WoodBlock.Samples;
 
@@ -24,7 +24,7 @@ internal sealed class Press
     /// <param name="period">As for <see cref="WoodBlock"/>.</param>
     public Print Run(Action<SKCanvas> draw, float pixels, SKRectI area, PressStyle style, SKSizeI? period = null)
     {
-        var margin = (int)MathF.Ceiling(style.Carve * pixels / 2) + 1;
+        var margin = style.Reach(pixels);
         var flat = Paint(draw, pixels, SKRectI.Inflate(area, margin, margin));
         var stride = (area.Width + 2 * margin) * Samples;
         var print = new Print(area, new uint[area.Width * area.Height]);
@@ -65,9 +65,9 @@ internal sealed class Press
             draw(canvas);
         }
         var found = Print.Painted(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width);
-        var margin = (int)MathF.Ceiling(style.Carve * pixels / 2) + Coarse;
+        var margin = style.Reach(pixels) + Coarse;
         var area = new SKRectI(found.Left * Coarse - margin, found.Top * Coarse - margin, found.Right * Coarse + margin, found.Bottom * Coarse + margin);
-        return found.IsEmpty ? SKRectI.Empty : SKRectI.Intersect(area, new SKRectI(0, 0, size.Width, size.Height));
+        return found.IsEmpty ? SKRectI.Empty : area;
     }
 
     private static uint[] Paint(Action<SKCanvas> draw, float pixels, SKRectI area)

@@ -13,4 +13,7 @@ internal sealed record PressStyle(float Carve, float Frequency, float Grain)
         ["interface"] = new(2.2f, 0.05f, 0.8f),
         ["none"] = new(0, 0, 0),
     };
+
+    /// <summary>How many pixels an edge can wander at most.</summary>
+    public int Reach(float pixels) => (int)MathF.Ceiling(Carve * pixels / 2) + 1;
 }

@@ -47,6 +47,7 @@ internal sealed class Sheet
     {
         if (!Grows)
         {
+            canvas.ClipRect(new SKRect(0, 0, Size.X, Size.Y));
             canvas.DrawPicture(picture);
             return;
         }

@@ -45,28 +45,29 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
 
     public void LetGo() => Texture = null;
 
-    /// <summary>Reads a single picture, for those who look at its pixels.</summary>
+    /// <summary>Reads a single picture with the air around it, for those who look at its pixels.</summary>
     public Texture ReadAlone(PictureEntry picture, LogBook log)
     {
-        var texture = new Texture(picture.Width, picture.Height);
+        var scale = picture.Width / picture.Area.Size.X;
+        var whole = picture.Size * scale;
+        var corner = (picture.Area.Min + picture.Pivot * picture.Size) * scale;
+        var texture = new Texture((int)MathF.Round(whole.X), (int)MathF.Round(whole.Y));
+        var painted = new uint[picture.Width * picture.Height];
         try
         {
             using var bytes = File.OpenHandle(file);
-            Decode(bytes, picture, texture.Pixels, 0, picture.Width);
-            TurnOver(texture);
+            Decode(bytes, picture, painted, 0, picture.Width);
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException)
         {
             log.Error(Damage(picture, fault));
         }
-        return texture;
-    }
 
-    /// <summary>Pictures are stored from the top, and textures of the game begin at the bottom.</summary>
-    private static void TurnOver(Texture texture)
-    {
-        Array.Reverse(texture.Pixels);
-        for (var row = 0; row < texture.Height; row++) Array.Reverse(texture.Pixels, row * texture.Width, texture.Width);
+        // Pictures are stored from the top, and textures of the game begin at the bottom.
+        var (left, bottom) = ((int)MathF.Round(corner.X), (int)MathF.Round(corner.Y));
+        for (var row = 0; row < picture.Height; row++)
+            Array.Copy(painted, (picture.Height - 1 - row) * picture.Width, texture.Pixels, (bottom + row) * texture.Width + left, picture.Width);
+        return texture;
     }
 
     private static string Damage(PictureEntry picture, Exception fault) => $"[Assets] The picture \"{picture.Name}\" is damaged: {fault.Message}";

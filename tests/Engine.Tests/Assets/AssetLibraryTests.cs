@@ -69,6 +69,16 @@ public sealed class AssetLibraryTests : IDisposable
     }
 
     [Fact]
+    public void ThePixelsOfAPictureComeWithItsAir()
+    {
+        using var session = art.Play();
+        var texture = session.Assets.ReadPixels("hero/body");
+        Assert.Equal((20, 10), (texture.Width, texture.Height));
+        Assert.Equal([0u, 0x80004000, 0x80004000, 0u], new[] { 5, 6, 13, 14 }.Select(x => texture.Pixels[7 * 20 + x]));
+        Assert.Equal([0x80004000, 0u], new[] { 7, 8 }.Select(y => texture.Pixels[y * 20 + 6]));
+    }
+
+    [Fact]
     public void APictureLaidOnAnotherHasItsRectangle()
     {
         using var session = art.Play();

@@ -136,6 +136,16 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void MovingCostsNoMemory()
+    {
+        animator.SetBool("Skill", true);
+        session.Run(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        session.Run(60);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
     public void WhatNobodyKnowsIsALineInTheLogAndSpeedNothingStands()
     {
         animator.SetTrigger("Sing");
