@@ -56,6 +56,25 @@ internal sealed class ShootingRange : IDisposable
         return dummy;
     }
 
+    /// <summary>Puts an obstacle on the field, as the field itself does.</summary>
+    public SpawnableItem PlaceObstacle(SpawnableSO obstacle, Vector2 place)
+    {
+        var item = Scenes.Add(obstacle.spawnableObject!()).Get<SpawnableItem>()!;
+        item.Setup(new DeckData(obstacle, 0));
+        item.SetTransform(place, 0, 1);
+        return item;
+    }
+
+    /// <summary>Hangs a mat on the upper wall.</summary>
+    public ReflectMat PlaceMat(Vector2 place)
+    {
+        var (col, picture) = (new BoxCollider(Vector2.One) { IsTrigger = true }, new Sprite("fx-circle"));
+        var mat = new ReflectMat { col = col, spriteRenderer = picture, longSprite = picture.Picture!, shortSprite = picture.Picture!, MatSide = ReflectMat.eMatSide.Top };
+        Scenes.Add(new SceneObject("Mat") { Components = [col, picture, mat] }, place);
+        mat.SetDesign(ReflectMat.eMatType.Long);
+        return mat;
+    }
+
     /// <summary>Puts an enemy before the player; the first is the nearest.</summary>
     public Enemy PlaceEnemy(int hp)
     {

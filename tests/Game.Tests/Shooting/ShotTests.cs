@@ -76,6 +76,52 @@ public sealed class ShotTests : IDisposable
         Assert.Contains(wards, ward => !ward.IsTaken);
     }
 
+    /// <summary>The shot goes straight up, so that it crosses the place again.</summary>
+    [Fact]
+    public void AnObstacleThrowsAShotBackOnceAndIsGone()
+    {
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(0, -5));
+        var middle = (range.Line[0] + range.Line[1]) / 2;
+        var obstacle = range.PlaceObstacle(GameDataManager.instance.Catalogue.Obstacles[0], middle);
+        var (gone, destroyed) = (0, 0);
+        obstacle.OnDissolved += () => gone++;
+        BattleSystem.OnAnyObjectDestroyed += () => destroyed++;
+
+        range.Release();
+        var shot = range.Shot!;
+        Assert.True(range.RunUntil(() => shot.CurrentCollisionCount == 1, 2));
+        Assert.InRange(Vector2.Distance(shot.Object.Position, middle), 0, 1.5f);
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 20));
+        Assert.Equal((1, 1), (gone, destroyed));
+        Assert.Empty(range.Faults);
+    }
+
+    [Fact]
+    public void AMatGivesOneBounceForFree()
+    {
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(-3, -4));
+        Assert.InRange(range.Line[1].Y, 4, 5);
+        var mat = range.PlaceMat(range.Line[1]);
+
+        range.Release();
+        var shot = range.Shot!;
+        var (turns, direction) = (0, shot.Object.Right);
+        Assert.True(range.RunUntil(IsOver, 20));
+        Assert.False(mat.col.Enabled);
+        Assert.Equal(5, turns);
+        Assert.Empty(range.Faults);
+
+        bool IsOver()
+        {
+            if (range.Player.IsShootingActionFinished) return true;
+            if (Vector2.Dot(direction, shot.Object.Right) < 0.99f) turns++;
+            direction = shot.Object.Right;
+            return false;
+        }
+    }
+
     [Fact]
     public void AShotAlongTheGroundStrikesTheFirstEnemyAndEnds()
     {
