@@ -29,9 +29,10 @@ public sealed partial class Player
         return rest;
     }
 
+    /// <summary>What is still on its way when the battle is won does no harm.</summary>
     public override void ConsumeHP(int damage, Entity? attacker)
     {
-        if (damage <= 0 || IsDead) return;
+        if (damage <= 0 || IsDead || BaseStageManager is { TurnState: eTurnState.Won }) return;
         base.ConsumeHP(damage, attacker);
         HasTakenDamage = true;
         OnDamagedHP?.Invoke(Stats);

@@ -26,6 +26,9 @@ public sealed record BattleSetup
     public string Statuses { get; init; } = "";
     public string EnemyStatuses { get; init; } = "";
 
+    /// <summary>Whatever else shall be different about the run, right before its battle.</summary>
+    public Action<GameDataManager>? Arrange { get; init; }
+
     /// <summary>Begins a run in the first slot, and its battle.</summary>
     public void Open()
     {
@@ -50,21 +53,24 @@ public sealed record BattleSetup
         }
         game.currentNode = Node;
         game.mapDataSave = new Map();
-        if (Enemies is not null) game.currentStageSO = StageWith([.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)], game.currentStageSO!);
+        if (Enemies is not null) Meet(game, isAttackLimit: false, [.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)]);
+        Arrange?.Invoke(game);
         Scenes.Loaded += GiveStatuses;
         Scenes.Load(BattleScene.Name);
     }
 
-    /// <summary>The same stage, with one encounter.</summary>
-    private static StageSO StageWith(EnemySO[] enemies, StageSO like)
+    /// <summary>Puts one encounter into the place of all others.</summary>
+    /// <param name="isAttackLimit">No more than two shall attack in one turn.</param>
+    public static void Meet(GameDataManager game, bool isAttackLimit, params IReadOnlyList<EnemySO> enemies)
     {
-        StageEnemySO[] encounters = [new() { CodeName = "Arranged", EnemyList = enemies, RewardMinGold = 10, RewardMaxGold = 14 }];
-        return new StageSO
+        var stage = game.currentStageSO!;
+        StageEnemySO[] encounters = [new() { CodeName = "Arranged", EnemyList = enemies, IsAttackLimit = isAttackLimit, RewardMinGold = 10, RewardMaxGold = 14 }];
+        game.currentStageSO = new StageSO
         {
-            CodeName = like.CodeName,
-            FloorName = like.FloorName,
-            BackgroundSpriteList = like.BackgroundSpriteList,
-            FogColor = like.FogColor,
+            CodeName = stage.CodeName,
+            FloorName = stage.FloorName,
+            BackgroundSpriteList = stage.BackgroundSpriteList,
+            FogColor = stage.FogColor,
             WeaklyEnemyDataList = encounters,
             NormalEnemyDataList = encounters,
             HardEnemyDataList = encounters,

@@ -49,6 +49,13 @@ public sealed class PlayedBattle : IDisposable
         Game.RunFrames(1);
     }
 
+    /// <summary>Gives an enemy another plan for its coming turn; a step has the kind and the value.</summary>
+    public void Plan(Enemy enemy, params ReadOnlySpan<(EnemyPattern Kind, int Value)> steps)
+    {
+        enemy.PatternDelete();
+        foreach (var (kind, value) in steps) enemy.AbilityPatternSetup(new Pattern { patternName = kind, minValue = value, maxValue = value, value = value });
+    }
+
     public void EndTurn() => Battle.turnoverBtn!.Click();
 
     /// <summary>Does anything that a player may do when it is allowed to aim.</summary>

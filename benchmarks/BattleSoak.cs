@@ -1,0 +1,23 @@
+using System.Diagnostics;
+using Game;
+using Playtest;
+
+/// <summary>A thousand battles of chance, on all cores. Every one must end, without a fault.</summary>
+internal static class BattleSoak
+{
+    private const int Count = 1000;
+
+    public static void Run()
+    {
+        var watch = Stopwatch.StartNew();
+        var played = new RandomBattle[Count];
+        Parallel.For(0, Count, seed => played[seed] = RandomBattle.Play(seed));
+        Console.WriteLine($"{Count} battles ({played.Sum(static b => b.Seconds) / 3600:0.0} hours of play) in {watch.Elapsed.TotalSeconds:0} s: "
+            + $"{played.Count(static b => b.Result == eResultState.Won)} won, {played.Count(static b => b.Result == eResultState.Lost)} lost");
+        for (var seed = 0; seed < Count; seed++)
+        {
+            if (played[seed].Result == eResultState.Null) Console.WriteLine($"Battle {seed} did not end.");
+            foreach (var fault in played[seed].Faults) Console.WriteLine($"Battle {seed}: {fault}");
+        }
+    }
+}

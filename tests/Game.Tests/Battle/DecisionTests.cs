@@ -1,0 +1,146 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>Whoever falls at whatever moment: the battle ends once, and nobody acts afterwards.</summary>
+public sealed class DecisionTests
+{
+    private static readonly BattleSetup Alone = new() { Enemies = "BroomImp", Relics = "" };
+
+    /// <summary>The answer comes between the steps of the enemy: it meets the shield that was just raised, and the next step waits for it.</summary>
+    [Fact]
+    public void ACounterStrikesBeforeTheEnemyGoesOn()
+    {
+        using var battle = new PlayedBattle(Alone with { EnemyStatuses = "Vulnerable*3" });
+        Assert.True(battle.UntilAim());
+        battle.Player.Give(eBuffType.Counter, 5);
+        var enemy = battle.Enemies[0];
+        enemy.Stats.SetMaxHp(20);
+        enemy.Stats.SetCurrentHp(20);
+        battle.Plan(enemy, (EnemyPattern.Shield, 2), (EnemyPattern.Attack, 4), (EnemyPattern.Shield, 7));
+        battle.EndTurn();
+
+        Assert.True(battle.Game.RunUntil(() => enemy.DidAttackThisTurn));
+        Assert.Equal(2, enemy.ShieldPoint);
+        battle.Game.Run(0.5f);
+        Assert.Equal(20, enemy.CurrentHp);
+        battle.Game.Run(0.15f);
+        Assert.Equal((0, 17), (enemy.ShieldPoint, enemy.CurrentHp));
+        battle.Game.Run(0.4f);
+        Assert.Equal(0, enemy.ShieldPoint);
+        Assert.True(battle.Game.RunUntil(() => enemy.ShieldPoint == 7, 1));
+        Assert.Empty(battle.Faults);
+    }
+
+    public enum Fall { ByAWard, ByACounter, ByPoison, InTheFirstPlaceOfTwo }
+
+    [Theory]
+    [InlineData(Fall.ByAWard)]
+    [InlineData(Fall.ByACounter)]
+    [InlineData(Fall.ByPoison)]
+    [InlineData(Fall.InTheFirstPlaceOfTwo)]
+    public void TheBattleIsWonWithTheLastMainEnemy(Fall fall)
+    {
+        var setup = fall switch
+        {
+            Fall.ByPoison => Alone with { EnemyStatuses = "Poison*5" },
+            Fall.InTheFirstPlaceOfTwo => Alone with { Enemies = "BroomImp SilkShroud", EnemyStatuses = "Poison*5" },
+            _ => Alone with { Deck = "InkDart*12" },
+        };
+        using var battle = new PlayedBattle(setup);
+        Assert.True(battle.UntilAim());
+        battle.Enemies[0].Stats.SetCurrentHp(3);
+        battle.Plan(battle.Enemies[0], (EnemyPattern.Attack, 1), (EnemyPattern.Attack, 99));
+        if (fall == Fall.ByACounter) battle.Player.Give(eBuffType.Counter, 5);
+        if (fall == Fall.ByAWard) battle.Shoot(60);
+        else battle.EndTurn();
+
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.IsDecided));
+        Assert.Equal(eTurnState.Won, battle.Battle.TurnState);
+        var hp = battle.Player.CurrentHp;
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal(eResultState.Won, battle.Battle.CurrentResultState);
+        Assert.Equal(hp, battle.Player.CurrentHp);
+        Assert.All(battle.Enemies, enemy => Assert.False(enemy.Object.Active));
+        Assert.Equal(1, XeltAnalyticsManager.instance.Events.Count(e => e.Name == "vq_FinishedStage"));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void WhoFallsTogetherWithTheLastEnemyHasLost()
+    {
+        using var battle = new PlayedBattle(Alone);
+        Assert.True(battle.UntilAim());
+        battle.Enemies[0].Stats.SetCurrentHp(0);
+        battle.Player.TakeDamage(999, battle.Enemies[0]);
+        Assert.Equal(eTurnState.Lost, battle.Battle.TurnState);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal(eResultState.Lost, battle.Battle.CurrentResultState);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>Enemies that save themselves from the last blow keep nobody waiting.</summary>
+    [Fact]
+    public void TheEndDoesNotWaitForWhoCannotBeFelled()
+    {
+        using var battle = new PlayedBattle(Alone with { Enemies = "BroomImp SilkShroud" });
+        Assert.True(battle.UntilAim());
+        var survivor = battle.Enemies[1];
+        survivor.Give(eBuffType.Avoidance, 99);
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal(eResultState.Won, battle.Battle.CurrentResultState);
+        Assert.False(survivor.Object.Active);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>A counter of an enemy that is struck down at the end must not reach the winner.</summary>
+    [Fact]
+    public void NobodyHurtsTheWinner()
+    {
+        using var battle = new PlayedBattle(Alone with { Enemies = "BroomImp SilkShroud", Hp = 3 });
+        Assert.True(battle.UntilAim());
+        battle.Enemies[1].Give(eBuffType.Counter, 10);
+        battle.Enemies[1].Give(eBuffType.Avoidance, 1);
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal(3, battle.Player.CurrentHp);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void ThreeWhoCanOnlyAttackDoNotKeepTheGameBusy()
+    {
+        using var battle = new PlayedBattle(Alone with
+        {
+            Arrange = game =>
+            {
+                PatternList strike = new() { patternList = [new() { minValue = 2, maxValue = 2 }] };
+                EnemySO brawler = new() { CodeName = "Brawler", Id = 30020, Figure = "enemy-broom", MinHp = 9, MaxHp = 9, PlanList = [strike] };
+                BattleSetup.Meet(game, isAttackLimit: true, brawler, brawler, brawler);
+            },
+        });
+        Assert.True(battle.UntilAim());
+        Assert.Equal(3, battle.Enemies.Count(enemy => enemy.attackCount > 0));
+        Assert.Contains(battle.Game.Session.Log.Lines, line => line.Level == LogLevel.Warning && line.Text.Contains("can only attack"));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void AnotherLanguageRenamesEnemiesAndTheirPlansAtOnce()
+    {
+        using var battle = new PlayedBattle(Alone);
+        Assert.True(battle.UntilAim());
+        var enemy = battle.Enemies[0];
+        battle.Plan(enemy);
+        enemy.EnemyPatternSetup(battle.Player);
+        var before = Plan();
+        battle.Game.Session.Texts.Language = "de";
+        Assert.NotEqual(before, Plan());
+        Assert.Equal(battle.Game.Session.Texts["PatternNameDesc/Keyword_" + enemy.SetPatternList[0].patternName], Plan());
+        Assert.Empty(battle.Faults);
+
+        string Plan() => enemy.ActionIconList[0].DescInfo.Title;
+    }
+}

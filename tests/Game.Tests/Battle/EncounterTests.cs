@@ -1,0 +1,99 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>Which enemies wait at a node, and where they stand.</summary>
+public sealed class EncounterTests
+{
+    [Theory]
+    [InlineData(NodeType.Enemy, 2, 3, eEnemyGroup.Weakly)]
+    [InlineData(NodeType.Enemy, 0, 3, eEnemyGroup.Normal)]
+    [InlineData(NodeType.Enemy, 0, 0, eEnemyGroup.Hard)]
+    [InlineData(NodeType.Event, 0, 1, eEnemyGroup.Normal)]
+    [InlineData(NodeType.EliteEnemy, 2, 3, eEnemyGroup.Elite)]
+    [InlineData(NodeType.Boss, 2, 3, eEnemyGroup.Boss)]
+    public void TheActBecomesHarder(NodeType node, int weakLeft, int normalLeft, eEnemyGroup group)
+    {
+        using var game = new PlayedGame(() => new BattleSetup().Open());
+        var (data, run) = (GameDataManager.instance, GameDataManager.instance.stageProgressData);
+        (run.weaklyEnemyCount, run.normalEnemyCount) = (weakLeft, normalLeft);
+        data.currentBossIndex = 2;
+        var drawn = data.currentStageSO!.GetStageData(node);
+        Assert.Equal(group, drawn.enemyGroup);
+        if (node == NodeType.Boss) Assert.Equal("TheQuarryChief", drawn.stageEnemySO.CodeName);
+        Assert.Equal(drawn, data.currentStageSO.GetStageData(node));
+    }
+
+    [Fact]
+    public void EveryEncounterComesBeforeOneComesAgain()
+    {
+        using var game = new PlayedGame(() => new BattleSetup().Open());
+        var data = GameDataManager.instance;
+        var encounters = data.currentStageSO!.WeaklyEnemyDataList;
+        for (var round = 0; round < 3; round++)
+        {
+            var met = encounters.Select(_ =>
+            {
+                data.mapDataSave!.preEnemyIndex = -1;
+                return data.currentStageSO.GetStageData(NodeType.WeaklyEnemy).stageEnemySO;
+            });
+            Assert.Equal(encounters.Count, met.Distinct().Count());
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    [InlineData(3, 0)]
+    [InlineData(4, 0)]
+    [InlineData(5, 0)]
+    public void FewStandInTheMiddle(int count, int firstPlace)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = $"BroomImp*{count}", Watch = 1 });
+        var places = battle.Battle.EnemyParent;
+        Assert.Equal(Enumerable.Range(firstPlace, Math.Min(count, 4)), battle.Enemies.Select(enemy => places.IndexOf(enemy.Object.Parent!)));
+        Assert.All(battle.Enemies, enemy => Assert.InRange(enemy.MaxHp, 26, 31));
+        Assert.Equal(count > 4, battle.Faults.Count > 0);
+    }
+
+    /// <summary>Encounters of an act are used up by the battles that they stand for, the weak ones first.</summary>
+    [Theory]
+    [InlineData(NodeType.Enemy, 2, 3, 1, 3)]
+    [InlineData(NodeType.Enemy, 0, 3, 0, 2)]
+    [InlineData(NodeType.EliteEnemy, 2, 3, 2, 3)]
+    public void AWonBattlePaysAndIsCounted(NodeType node, int weak, int normal, int weakAfter, int normalAfter)
+    {
+        using var battle = new PlayedBattle(new BattleSetup
+        {
+            Node = node,
+            Enemies = "BroomImp",
+            Arrange = game => (game.stageProgressData.weaklyEnemyCount, game.stageProgressData.normalEnemyCount) = (weak, normal),
+        });
+        Assert.True(battle.UntilAim());
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver));
+        var run = GameDataManager.instance.stageProgressData;
+        Assert.Equal((weakAfter, normalAfter), (run.weaklyEnemyCount, run.normalEnemyCount));
+        Assert.InRange(run.gold, 110, 114);
+        Assert.Equal(1, run.expQuestData.killEnemyCount[node == NodeType.EliteEnemy ? 1 : 0]);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void ALordIsIntroducedFirstAndHealsWhoBeatsIt()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Node = NodeType.Boss, Enemies = "TheQuarrellingKing", Hp = 20 });
+        var banner = battle.Battle.uiBossTurnPanel!;
+        Assert.True(banner.Object.Active);
+        Assert.Equal("The Quarrelling King", banner.btpNameTxt.Text);
+        battle.Game.Run(4.4f);
+        Assert.Equal(eTurnState.Start, battle.Battle.TurnState);
+        Assert.True(battle.UntilAim(4));
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.Equal(battle.Player.MaxHp, battle.Player.CurrentHp);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver));
+        Assert.Equal(1, GameDataManager.instance.stageProgressData.currentFloor);
+        Assert.Empty(battle.Faults);
+    }
+}

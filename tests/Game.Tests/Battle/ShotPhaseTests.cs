@@ -1,0 +1,109 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>What the player may do in its turn.</summary>
+public sealed class ShotPhaseTests
+{
+    [Fact]
+    public void ARelicGivesASecondShotAndAnnouncesIt()
+    {
+        using var battle = new PlayedBattle(new BattleSetup
+        {
+            Relics = "",
+            Arrange = game => game.AddRelic(new RelicSO { ID = 29999, CodeName = "ThirdArm", Effect = new ExtraShotRelicEffect { turnInterval = 1 } }),
+        });
+        List<string> seen = [];
+        var banner = battle.Battle.uiTurnPanel!;
+        battle.Battle.OnShotStarted += () => seen.Add("shot");
+        battle.Battle.OnMyTurnEnded += () => seen.Add("end");
+        for (var shot = 0; shot < 2; shot++)
+        {
+            Assert.True(battle.UntilAim());
+            battle.Shoot(60);
+            if (shot == 0 && battle.Game.RunUntil(() => banner.Object.Active)) seen.Add($"{banner.BattleTurnTxt.Text} {banner.BattleTurnTxt.Color with { A = 1 }}");
+        }
+        Assert.True(battle.Game.RunUntil(() => seen.Contains("end")));
+        Assert.Equal(["shot", $"Extra Shot {new Color(1, 0.8f, 0)}", "shot", "end"], seen);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>Also in the middle of an aim, which must not be left half open.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheTurnCanEndWithoutAShot(bool isAiming)
+    {
+        using var battle = new PlayedBattle(new BattleSetup());
+        Assert.True(battle.UntilAim());
+        if (isAiming)
+        {
+            battle.Player.GlobalClickHandler!.StartAiming();
+            battle.Player.GlobalClickHandler.AimingKeyBoard(240, 1);
+            Assert.True(battle.Player.IsAiming);
+        }
+        battle.EndTurn();
+        battle.EndTurn();
+        Assert.False(battle.Player.IsAiming);
+        Assert.False(battle.Player.reticle!.Object.Active);
+        Assert.False(GameDataManager.instance.DescManager.HideDesc);
+
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.EnemyTurn));
+        Assert.True(battle.UntilAim());
+        Assert.Equal(2, battle.Player.PlayerTurnCount);
+        Assert.Equal(0, battle.Player.PlayerShotCount);
+        battle.Shoot(60);
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void AFaintedPlayerLosesItsTurn()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Statuses = "Fainting" });
+        var hasEnded = false;
+        battle.Battle.OnMyTurnEnded += () => hasEnded = true;
+        Assert.True(battle.UntilAim());
+        Assert.Equal(1, battle.Player.PlayerTurnCount);
+        Assert.False(hasEnded);
+        Assert.False(battle.Player.StatusMgr.HasDebuffType(eDebuffType.Fainting));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void ADisarrayedShotAimsItself()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Statuses = "Disarray" });
+        Assert.True(battle.Game.RunUntil(() => battle.Player.PlayerShotCount == 1));
+        Assert.True(battle.UntilAim());
+        Assert.False(battle.Battle.touchBlockPanel!.Active);
+        Assert.Equal(2, battle.Player.PlayerTurnCount);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>A shot that leaves the field bare pays for what lay there when it began.</summary>
+    [Theory]
+    [InlineData("", 0, 0)]
+    [InlineData("PaperScreen", 0, 1)]
+    [InlineData("PaperScreen*5", 5, 1)]
+    [InlineData("PaperScreen*8", 10, 1)]
+    public void AnEmptyFieldPays(string deck, int coins, int counted)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = deck, Enemies = "JarImp" });
+        Assert.True(battle.UntilAim());
+        var run = GameDataManager.instance.stageProgressData;
+        var before = run.gold;
+        battle.Shoot(60);
+        foreach (var card in battle.Battle.ScrollSpawner.SpawnedList.ToArray())
+        {
+            var ward = (Scroll)card.CurrentItem!;
+            ward.HitEvent(null, eCollectionSource.DirectProjectileHit);
+            battle.Player.ScrollCollector!.Collect(ward);
+        }
+        Assert.True(battle.UntilNext());
+        Assert.Equal(coins, run.gold - before);
+        Assert.Equal(counted, run.expQuestData.clearDeckCount);
+        Assert.Empty(battle.Faults);
+    }
+}
