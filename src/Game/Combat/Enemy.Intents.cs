@@ -151,7 +151,7 @@ public partial class Enemy
                 break;
             case EnemyPattern.Shield: AddShield(step.value); break;
             case EnemyPattern.Strength: AddPower(step.value); break;
-            case EnemyPattern.Debuff: player.StatusMgr.AddBuff(player.StatusMgr.GetDebuffBaseForType(step.debuffType), step.value); break;
+            case EnemyPattern.Debuff: player.StatusMgr.AddBuff(step.debuffType, step.value); break;
             case EnemyPattern.Ability: OnAbilityHandler?.Invoke(); break;
         }
     }

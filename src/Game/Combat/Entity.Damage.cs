@@ -14,7 +14,7 @@ public abstract partial class Entity
     }
 
     /// <summary>Outgoing damage after relics, statuses, power and Suppression, in this order.</summary>
-    public int ComputeAttackDamage(Entity target, int damage)
+    public int ComputeAttackDamage(Entity? target, int damage)
     {
         damage = GetModifiedDamage(damage);
         if (StatusMgr.HasAnyStatus) damage = StatusMgr.ApplyDamageMods(damage, target);
@@ -167,8 +167,8 @@ public abstract partial class Entity
     /// <summary>Whether the next attack of a ward is critical for certain; the shot itself uses the charge.</summary>
     public bool ConsumeForceCritical() => StatusMgr.HasBuffType(eBuffType.GuaranteedCritical);
 
-    public void ApplyPoisonDamage(int stackCount) => StatusMgr.AddBuff(StatusMgr.GetDebuffBaseForType(eDebuffType.Poison), stackCount);
-    public void ApplyBreakDebuff(int stackCount) => StatusMgr.AddBuff(StatusMgr.GetDebuffBaseForType(eDebuffType.Break), stackCount);
+    public void ApplyPoisonDamage(int stackCount) => StatusMgr.AddBuff(eDebuffType.Poison, stackCount);
+    public void ApplyBreakDebuff(int stackCount) => StatusMgr.AddBuff(eDebuffType.Break, stackCount);
 
     public void DoublePoisonDamage(Entity target)
     {
@@ -178,7 +178,7 @@ public abstract partial class Entity
     /// <summary>Gives Chills that leave no more than this share of the combatant's outgoing damage.</summary>
     public void ApplyDamageReduction(int stackCount, float ratio, Entity source)
     {
-        if (StatusMgr.AddBuff(StatusMgr.GetDebuffBaseForType(eDebuffType.Chills), stackCount, source) is DebuffChills chills)
+        if (StatusMgr.AddBuff(eDebuffType.Chills, stackCount, source) is DebuffChills chills)
             chills.SetReducedRatio(Math.Min(chills.GetRatio(), ratio));
     }
 

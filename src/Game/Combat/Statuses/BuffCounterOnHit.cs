@@ -11,7 +11,7 @@ public sealed class BuffCounterOnHit : BuffOnHitBase
         {
             yield return Wait.Frame;
             while (Owner.isCounterAttack) yield return Wait.Frame;
-            if (!Owner.IsDead) Owner.StatusMgr.AddBuff(Owner.StatusMgr.GetBuffBaseForType(eBuffType.Counter), EffectAmount);
+            if (!Owner.IsDead) Owner.StatusMgr.AddBuff(eBuffType.Counter, EffectAmount);
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class EntityStatusManager
 {
     /// <summary>Outgoing damage. What a combatant does to itself stays as it is.</summary>
-    public int ApplyDamageMods(int damage, Entity target)
+    public int ApplyDamageMods(int damage, Entity? target)
     {
         if (target == ownerEntity) return damage;
         foreach (var status in ActiveStatus) damage = status.ModifyDamage(damage, target);

@@ -73,6 +73,10 @@ public sealed partial class EntityStatusManager : Component
         return status;
     }
 
+    /// <summary>Applies the status of this type with its template.</summary>
+    public StatusBase? AddBuff(eBuffType type, int baseValue, object? extraData = null) => AddBuff(GetBuffBaseForType(type), baseValue, extraData);
+    public StatusBase? AddBuff(eDebuffType type, int baseValue, object? extraData = null) => AddBuff(GetDebuffBaseForType(type), baseValue, extraData);
+
     public void RemoveBuff(eBuffType type)
     {
         if (Find(type) is not { } status) return;
