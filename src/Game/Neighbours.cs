@@ -42,6 +42,12 @@ public sealed class SurviveLethalDamageEffect : BaseRelicEffect
     public void TriggerEffect() => SetAvailable(false);
 }
 
+public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
+{
+    public bool IsRecordUpdatedThisTurn { get; private set; }
+    public override void ResetWeapon() => IsRecordUpdatedThisTurn = false;
+}
+
 public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect;
 public sealed class SplitProjectileEffect : BaseDeckEffect;
 
@@ -57,5 +63,10 @@ public sealed class EnhanceDebuffEffect : BaseRelicEffect
 }
 
 public sealed class WeakenVulnerableEffect : BaseRelicEffect;
+public sealed class BasicDamageUpEffect : BaseRelicEffect
+{
+    public int bonusDamage { get; init; } = 3;
+}
+
 public sealed class DoubleEdgedBladeEffect : BaseRelicEffect;
 public sealed class CriticalOnLowHealthEffect : BaseRelicEffect;

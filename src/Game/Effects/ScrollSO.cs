@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Game;
 
 /// <summary>A ward: what it does at each level, and where players can come by it.</summary>
-public sealed class ScrollSO : SpawnableSO, IItemData, IHasTerms
+public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
 {
     /// <summary>The <see cref="OwnerID"/> of wards that belong to no pupil.</summary>
     public const int Shared = 4;
@@ -47,7 +49,34 @@ public sealed class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     public override int MaxLevel() => levelEffects.Count - 1;
 
-    public override string EffectDesc(int level) => WardText.Join(GetEffectsByLevel(level).Select(static effect => effect.Description));
+    public override string EffectDesc(int level) => Sentence(level, static effect => effect.Description);
+    public override string GetStaticEffectDesc(int level) => Sentence(level, static effect => effect.GetStaticDescription());
+
+    public override string GetDynamicEffectDesc(DeckData? deckData) =>
+        deckData is null ? Description : Sentence(deckData.UpgradeLevel, effect => effect.GetUpdatedDescription(deckData));
+
+    /// <summary>The text for a ward on the field, with what it has gained there.</summary>
+    public string GetFieldEffectDesc(Scroll scroll) => Sentence(scroll.EffectiveUpgradeLevel, effect => effect.GetDynamicDescription(scroll));
+
+    /// <summary>The text of the next level. Behind each number that changes stands by how much.</summary>
+    public override string UpgradeDesc(int curLevel)
+    {
+        if (curLevel >= MaxLevel()) return EffectDesc(curLevel);
+        var before = Numbers.Matches(EffectDesc(curLevel));
+        var index = 0;
+        return Numbers.Replace(EffectDesc(curLevel + 1), number =>
+        {
+            var change = index < before.Count ? Read(number) - Read(before[index++]) : 0;
+            return change == 0 ? number.Value : $"{number}<color=#00FF00>({(change > 0 ? '▲' : '▼')}{Math.Abs(change)})</color>";
+        });
+
+        static long Read(Match number) => int.TryParse(number.ValueSpan, out var value) ? value : 0;
+    }
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Numbers { get; }
+
+    private string Sentence(int level, Func<BaseDeckEffect, string> describe) => WardText.Sentence(GetEffectsByLevel(level).Select(describe));
 
     private LevelEffect? AtLevel(int level) => levelEffects.Count == 0 ? null : levelEffects[Math.Clamp(level, 0, levelEffects.Count - 1)];
 }

@@ -1,34 +1,20 @@
-using System.Text;
-
 namespace Game;
 
-/// <summary>Makes one sentence of what the effects of a ward say, each of which is only a part of it.</summary>
-public static class WardText
+/// <summary>Puts the texts of effects together, each of which is only a part of a sentence.</summary>
+internal static class WardText
 {
-    public static string Join(IEnumerable<string> parts)
+    /// <summary>All that a ward does, as a whole sentence.</summary>
+    public static string Sentence(IEnumerable<string> parts)
     {
-        var sentence = new StringBuilder();
-        foreach (var part in parts)
-        {
-            if (part.Length == 0) continue;
-            if (sentence.Length > 0) sentence.Append(Texts[sentence[^1] is ':' or '：' ? "CommonUI/Separator_Prefix" : "CommonUI/Separator_Effects"]);
-            sentence.Append(part);
-        }
-        if (sentence.Length == 0) return "";
-        var first = FirstLetter(sentence);
-        sentence[first] = char.ToUpperInvariant(sentence[first]);
-        return sentence.Append(Texts["CommonUI/Separator_End"]).ToString();
+        var text = Join(parts);
+        var first = 0;
+        while (first < text.Length && text[first] == '<') first = text.IndexOf('>', first) + 1;
+        return first == text.Length ? "" : $"{text[..first]}{char.ToUpperInvariant(text[first])}{text[(first + 1)..]}{Texts["CommonUI/Separator_End"]}";
     }
 
-    /// <summary>The first one behind any tags.</summary>
-    private static int FirstLetter(StringBuilder text)
-    {
-        var at = 0;
-        while (at < text.Length - 1 && text[at] == '<')
-        {
-            while (at < text.Length - 1 && text[at] != '>') at++;
-            if (at < text.Length - 1) at++;
-        }
-        return at;
-    }
+    /// <summary>One thing and another.</summary>
+    public static string Join(IEnumerable<string> parts) => string.Join(Texts["CommonUI/Separator_Effects"], parts.Where(static part => part.Length > 0));
+
+    /// <summary>When or for whom, and then what: "at turn start:" and "gain 5 shield".</summary>
+    public static string Lead(params IEnumerable<string> parts) => string.Join(Texts["CommonUI/Separator_Prefix"], parts.Where(static part => part.Length > 0));
 }

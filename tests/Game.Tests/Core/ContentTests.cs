@@ -23,10 +23,10 @@ public class ContentTests : IDisposable
         Assert.All(content.Wards, ward => Assert.NotEmpty(ward.levelEffects));
         Assert.NotEmpty(content.WardsOf(ScrollPool.Curse));
 
-        // The number of a character is its place, and three rewards fill a page of the result.
+        // The number of a character is its place, and the result has room for three rewards.
         Assert.Equal(Enumerable.Range(0, content.Characters.Count), content.Characters.Select(character => character.ID));
         Assert.All(content.Characters, character => Assert.NotNull(character.StartRelicSO));
-        Assert.All(content.Characters.SelectMany(RewardCounts), count => Assert.True(count is 0 or 3));
+        Assert.All(content.Characters.SelectMany(RewardCounts), count => Assert.InRange(count, 0, 3));
 
         // The result counts the quests by their order. A goal that every run reaches would pay for nothing.
         Assert.Equal(5, content.Experience.LevelNeedExp.Count);

@@ -168,16 +168,5 @@ public class Scroll : SpawnableItem
         if (split > 0) player.DeckEffectManager?.OnProjectileHitScroll(this, snapshot, split);
     }
 
-    private Description Describe()
-    {
-        var level = EffectiveUpgradeLevel;
-        foreach (var effect in ScrollSO.GetEffectsByLevel(DeckData.UpgradeLevel)) (effect as IPermanentDataEffect)?.SetDeckData(DeckData);
-        var effects = ScrollSO.GetEffectsByLevel(level).Select(effect => effect switch
-        {
-            IPermanentDataEffect permanent => permanent.GetUpdatedDescription(DeckData),
-            IScrollContextDescription onField => onField.GetDynamicDescription(this),
-            _ => effect.Description,
-        });
-        return new(Texts[$"DeckName/Name_{ScrollSO.ID}"] + (level > 0 ? " +" : ""), WardText.Join(effects));
-    }
+    private Description Describe() => new(Texts[$"DeckName/Name_{ScrollSO.ID}"] + (EffectiveUpgradeLevel > 0 ? " +" : ""), ScrollSO.GetFieldEffectDesc(this));
 }

@@ -6,7 +6,16 @@ public sealed class AllEnemyAttackEffect : AttackEffect
     public override string? DeckDescKey => "Deck_All_Enemies_Attack";
     protected override bool allowPierceBuff => false;
 
-    public override void Initialise(Entity entity, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override void OnHit(Player user, Entity target, int damage) => throw new NotImplementedException();
-    public override void OnHit(Enemy enemy, Entity target, int damage, float fold) => throw new NotImplementedException();
+    public override void Initialise(Entity entity, ScrollSO? scrollSO)
+    {
+        HitPattern = entity.IsPlayer ? new MultiTargetHit() : new SingleHit();
+        base.Initialise(entity, scrollSO);
+    }
+
+    /// <summary>What is attached is for the first enemy alone.</summary>
+    public override void OnHit(Player user, Entity target, int damage)
+    {
+        HitPattern.Hit(user, EnemiesOf(user), damage, hitCount);
+        GiveBuffs(user, target);
+    }
 }

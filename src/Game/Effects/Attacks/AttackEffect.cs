@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Strikes an enemy with a projectile; the base of all attacks of wards.</summary>
-public class AttackEffect : BaseDeckEffect, IScrollContextDescription
+public class AttackEffect : BaseDeckEffect
 {
     /// <summary>What whoever is hit gets beside the damage.</summary>
     public List<BuffEffect> buffs { get; init; } = [];
@@ -30,17 +30,14 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
     public void SetPassThroughStrategy(IPassThroughPattern strategy) => PassThroughStrategy = strategy;
 
     /// <summary>The texts of what is attached, ready to follow a sentence.</summary>
-    public string BuffsDesc() => string.Concat(buffs.Select(b => ", " + b.Description));
+    public string BuffsDesc() => string.Concat(buffs.Select(static buff => Texts["CommonUI/Separator_Effects"] + buff.Description));
 
-    /// <summary>The text with what a ward on the field has gained there.</summary>
-    public virtual string GetDynamicDescription(Scroll? scroll)
+    /// <summary>What a ward has gained on the field counts like a part of its own number.</summary>
+    public override string GetDynamicDescription(Scroll scroll)
     {
-        var bonus = scroll?.GetAmplifyBonus() ?? 0;
-        if (bonus == 0) return Description;
-        value += bonus;
-        var text = Description;
-        value -= bonus;
-        return text;
+        var amplified = (AttackEffect)MemberwiseClone();
+        amplified.value += scroll.GetAmplifyBonus();
+        return amplified.GetUpdatedDescription(scroll.DeckData);
     }
 
     public override Steps Execute(Player user, ScrollSO? scrollSO)
@@ -54,7 +51,7 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
     public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
     {
         Initialise(enemy, scrollSO);
-        Damage = Rounding.RoundEven(fold * Damage);
+        Damage = Fold(Damage, fold);
         if (Damage <= 0) yield break;
         yield return enemy.Start(ExcuteAction(enemy, fold));
         yield return Wait.Seconds(delay);
@@ -130,22 +127,9 @@ public class AttackEffect : BaseDeckEffect, IScrollContextDescription
         return user.isCriticalAttack ? damage * 2 : damage;
     }
 
-    protected void GiveBuffs(Player user, Entity target)
+    protected void GiveBuffs(Entity user, Entity target, float fold = 1)
     {
-        foreach (var buff in buffs)
-        {
-            buff.SetTarget(target);
-            user.Start(buff.Execute(user, null));
-        }
-    }
-
-    protected void GiveBuffs(Enemy enemy, Entity target, float fold)
-    {
-        foreach (var buff in buffs)
-        {
-            buff.SetTarget(target);
-            enemy.Start(buff.Execute(enemy, null, fold));
-        }
+        foreach (var buff in buffs) buff.Give(user, target, fold);
     }
 
     public enum TargetSelectorType { FirstAlive, Random, LastAlive, LowestHp, None }

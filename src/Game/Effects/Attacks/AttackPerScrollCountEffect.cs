@@ -9,6 +9,8 @@ public sealed class AttackPerScrollCountEffect : AttackEffect
     public override string? DeckDescKey => "Deck_AttackPerscrollCount";
     public override string description => Describe(attackValue, value);
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) =>
+        ApplyCommonDamageBonuses(user, scrollSO, RollCritical(user, attackValue + value * WardsInTray(user)));
+
+    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => RollCritical(enemy, attackValue + value * WardsInTray(enemy));
 }

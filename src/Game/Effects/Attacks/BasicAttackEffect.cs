@@ -1,17 +1,21 @@
 namespace Game;
 
 /// <summary>The basic ward's attack; relics and the field can make it stronger.</summary>
-public sealed class BasicAttackEffect : AttackEffect, IDynamicDescription
+public sealed class BasicAttackEffect : AttackEffect
 {
-    public override string Description => GetDynamicDescription(null);
+    public override string Description => Describe(value + GetRelicBonusDamage(BattleSystem.instance.Alive()?.Player)) + BuffsDesc();
 
-    public override string GetDynamicDescription(Scroll? scroll) =>
-        Describe(value + GetRelicBonusDamage(BattleSystem.instance.Alive()?.Player) + (scroll?.GetAmplifyBonus() ?? 0)) + BuffsDesc();
-
-    public string GetStaticDescription() => base.Description;
+    public override string GetStaticDescription() => base.Description;
 
     /// <summary>What the relics of the player, or those of the run outside battles, add to every basic attack.</summary>
-    public int GetRelicBonusDamage(Player? player) => 0;
+    public static int GetRelicBonusDamage(Player? player)
+    {
+        var relic = player is not null ? player.RelicMgr.GetRelic<BasicDamageUpEffect>()
+            : GameDataManager.instance.OwnedRelics.SelectMany(PartsOf).OfType<BasicDamageUpEffect>().FirstOrDefault();
+        return relic?.bonusDamage ?? 0;
+
+        static IEnumerable<BaseRelicEffect> PartsOf(RelicSO relic) => relic.Effect is CompoundRelicEffect compound ? compound.subEffects : [relic.Effect];
+    }
 
     public override int ApplyCommonDamageBonuses(Player user, ScrollSO? scrollSO, int initialDamage) =>
         initialDamage + GetRelicBonusDamage(user) + AmplificationOf(scrollSO);
@@ -19,6 +23,5 @@ public sealed class BasicAttackEffect : AttackEffect, IDynamicDescription
     public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) =>
         base.GetDamageAmount(enemy, scrollSO) + GetRelicBonusDamage(enemy.BattleSystem?.Player) + AmplificationOf(scrollSO);
 
-    private static int AmplificationOf(ScrollSO? scrollSO) =>
-        GameDataManager.instance.CurrentlyExecutingDeck is { } deck && deck.SO == scrollSO ? deck.AmplifyDamage : 0;
+    private static int AmplificationOf(ScrollSO? scrollSO) => RunningCard(scrollSO)?.AmplifyDamage ?? 0;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stronger after enough bounces, and after something was broken.</summary>
+/// <summary>Stronger after enough bounces, and after something was broken. Never critical.</summary>
 public sealed class BounceObstacleBonusAttackEffect : AttackEffect
 {
     public int bounceCountThreshold { get; init; } = 3;
@@ -9,5 +9,11 @@ public sealed class BounceObstacleBonusAttackEffect : AttackEffect
 
     public override string? DeckDescKey => "Deck_BounceObstacleBonusAttack";
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override int GetDamageAmount(Player user, ScrollSO? scrollSO)
+    {
+        var damage = value;
+        if (user.TurnBounceCount >= bounceCountThreshold) damage += bounceBonusDamage;
+        if (user.BattleSystem is { WasObjectDestroyedThisTurn: true }) damage += obstacleDestroyBonusDamage;
+        return ApplyCommonDamageBonuses(user, scrollSO, damage);
+    }
 }

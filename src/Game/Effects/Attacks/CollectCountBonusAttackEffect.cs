@@ -9,6 +9,8 @@ public sealed class CollectCountBonusAttackEffect : AttackEffect
     public override string? DeckDescKey => "Deck_CollectCountBonusAttack";
     public override string description => Describe(value, bonusDamage);
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => RollCritical(user, ApplyCommonDamageBonuses(user, scrollSO, value + BonusOf(user)));
+    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => RollCritical(enemy, value + BonusOf(enemy));
+
+    private int BonusOf(Entity user) => user.ScrollCollector?.TotalCollectCount >= requiredCollectCount ? bonusDamage : 0;
 }

@@ -10,6 +10,16 @@ public sealed class DelayedAttackEffect : AttackEffect
     public override string description => Describe(value, damage);
     protected override bool allowPierceBuff => false;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        user.StatusMgr.AddBuff(eBuffType.Storm, value);
+        user.PlayPositiveAnim(this);
+        yield return Wait.Frame;
+    }
+
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    {
+        enemy.StatusMgr.AddBuff(eBuffType.Storm, value);
+        yield return Wait.Frame;
+    }
 }

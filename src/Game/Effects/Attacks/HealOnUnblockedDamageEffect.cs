@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Heals its user by the HP it takes.</summary>
-public sealed class HealOnUnblockedDamageEffect : AttackEffect
+public sealed class HealOnUnblockedDamageEffect : RewardingAttackEffect
 {
     public override string? DeckDescKey => "Deck_HealOnUnblockedDamage";
 
-    public override void OnHit(Player user, Entity target, int damage) => throw new NotImplementedException();
-    public override void OnHit(Enemy enemy, Entity target, int damage, float fold) => throw new NotImplementedException();
+    protected override void Reward(Entity user, Entity target, int hpDamage, float fold) => user.Heal(user, hpDamage);
 }

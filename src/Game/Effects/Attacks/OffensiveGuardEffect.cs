@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Turns the HP it takes into shield.</summary>
-public sealed class OffensiveGuardEffect : AttackEffect
+public sealed class OffensiveGuardEffect : RewardingAttackEffect
 {
     public override string? DeckDescKey => "Deck_OffensiveGuard";
 
-    public override void OnHit(Player user, Entity target, int damage) => throw new NotImplementedException();
-    public override void OnHit(Enemy enemy, Entity target, int damage, float fold) => throw new NotImplementedException();
+    protected override void Reward(Entity user, Entity target, int hpDamage, float fold) => user.AddShield(hpDamage);
 }

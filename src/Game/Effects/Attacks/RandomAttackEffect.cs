@@ -8,8 +8,13 @@ public sealed class RandomAttackEffect : AttackEffect
     public override string? DeckDescKey => "Deck_Random_Target_Attack";
     protected override bool allowPierceBuff => false;
 
-    public override void Initialise(Entity entity, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps ExcuteAction(Player user) => throw new NotImplementedException();
-    public override void OnHit(Player user, Entity target, int damage) => throw new NotImplementedException();
-    public override void OnHit(Enemy enemy, Entity target, int damage, float fold) => throw new NotImplementedException();
+    public override void Initialise(Entity entity, ScrollSO? scrollSO)
+    {
+        HitPattern = new RandomTargetDelayHit();
+        base.Initialise(entity, scrollSO);
+    }
+
+    public override Steps ExcuteAction(Player user) => shootPattern.Execute(user, this, Damage, targetCount);
+    public override void OnHit(Player user, Entity target, int damage) => HitPattern.Hit(user, target, targetCount, damage, hitCount, buffs);
+    public override void OnHit(Enemy enemy, Entity target, int damage, float fold) => HitPattern.Hit(enemy, target, targetCount, damage, hitCount, buffs);
 }

@@ -8,8 +8,13 @@ public sealed class ShieldDamageBurstEffect : AttackEffect
 
     public override string? DeckDescKey => damageSourceType == eTargetType.Self ? "Deck_ShieldDamageBurst_Player" : "Deck_ShieldDamageBurst_Enemy";
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) =>
+        ApplyCommonDamageBonuses(user, scrollSO, RollCritical(user, ShareOf(damageSourceType == eTargetType.Self ? user : GetTarget(EnemiesOf(user)))));
+
+    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) =>
+        RollCritical(enemy, ShareOf(damageSourceType == eTargetType.Self ? enemy : enemy.BattleSystem?.Player));
+
+    private int ShareOf(Entity? source) => source is null ? 0 : Rounding.RoundAway(value / 100f * source.ShieldPoint);
 
     public enum eTargetType { Self, Target }
 }

@@ -1,18 +1,25 @@
 namespace Game;
 
 /// <summary>A run of basic wards strikes.</summary>
-public sealed class BasicComboEffect : AttackEffect, IComboEffect
+public sealed class BasicComboEffect : ComboEffect
 {
-    public event Action<int>? OnChangedDisplayValue { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
-
-    public int DisplayValue { get; set; } = -1;
-    public int MinComboCount => 3;
+    private readonly AttackEffect attack = new();
 
     public override string? DeckDescKey => "Deck_BasicCombo";
 
-    public void Init(Entity entity, ScrollSO scrollSO, int comboCount) => throw new NotImplementedException();
-    public void ComputeValue() => throw new NotImplementedException();
+    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        StopFollowing();
+        attack.value = value;
+        return attack.Execute(user, scrollSO);
+    }
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    {
+        StopFollowing();
+        attack.value = value;
+        return attack.Execute(enemy, scrollSO, fold);
+    }
+
+    protected override int StrengthFor(Entity user) => user.ComputeAttackDamage(null, value);
 }

@@ -1,18 +1,9 @@
 namespace Game;
 
 /// <summary>A run of common wards heals.</summary>
-public sealed class CommonComboEffect : BaseDeckEffect, IComboEffect
+public sealed class CommonComboEffect : ComboEffect
 {
-    public event Action<int>? OnChangedDisplayValue { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
-
-    public int DisplayValue { get; set; } = -1;
-    public int MinComboCount => 3;
-
     public override string? DeckDescKey => "Deck_CommonCombo";
 
-    public void Init(Entity entity, ScrollSO scrollSO, int comboCount) => throw new NotImplementedException();
-    public void ComputeValue() => throw new NotImplementedException();
-
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Act(Entity user) => user.Heal(user, value);
 }

@@ -1,16 +1,9 @@
 namespace Game;
 
 /// <summary>A run of curses calls more wards.</summary>
-public sealed class CursesComboEffect : BaseDeckEffect, IComboEffect
+public sealed class CursesComboEffect : ComboEffect
 {
-    public event Action<int>? OnChangedDisplayValue { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
+    public override string? DeckDescKey => "Deck_CursesCombo";
 
-    public int DisplayValue { get; set; } = -1;
-    public int MinComboCount => 3;
-
-    public void Init(Entity entity, ScrollSO scrollSO, int comboCount) => throw new NotImplementedException();
-    public void ComputeValue() => throw new NotImplementedException();
-
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Act(Entity user) => user.BattleSystem?.ScrollSpawner.RequestSpawn(value);
 }

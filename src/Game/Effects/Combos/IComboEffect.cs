@@ -6,8 +6,7 @@ public interface IComboEffect
     event Action<int>? OnChangedDisplayValue;
 
     /// <summary>The number on the orb in the tray.</summary>
-    int DisplayValue { get; set; }
-    int MinComboCount { get; }
+    int DisplayValue { get; }
 
     void Init(Entity entity, ScrollSO scrollSO, int comboCount);
 

@@ -1,16 +1,13 @@
 namespace Game;
 
-/// <summary>A run of rare wards makes every enemy faint.</summary>
-public sealed class RareComboEffect : BaseDeckEffect, IComboEffect
+/// <summary>A run of rare wards makes everyone on the other side faint.</summary>
+public sealed class RareComboEffect : ComboEffect
 {
-    public event Action<int>? OnChangedDisplayValue { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
+    public override string? DeckDescKey => "Deck_RareCombo";
 
-    public int DisplayValue { get; set; } = -1;
-    public int MinComboCount => 3;
-
-    public void Init(Entity entity, ScrollSO scrollSO, int comboCount) => throw new NotImplementedException();
-    public void ComputeValue() => throw new NotImplementedException();
-
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Act(Entity user)
+    {
+        IEnumerable<Entity> others = user is Player player ? EnemiesOf(player) : [user.BattleSystem!.Player];
+        foreach (var one in others) one.StatusMgr.AddBuff(eDebuffType.Fainting, value);
+    }
 }

@@ -1,16 +1,10 @@
 namespace Game;
 
 /// <summary>A run of uncommon wards shields.</summary>
-public sealed class UncommonComboEffect : BaseDeckEffect, IComboEffect
+public sealed class UncommonComboEffect : ComboEffect
 {
-    public event Action<int>? OnChangedDisplayValue { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
+    public override string? DeckDescKey => "Deck_UncommonCombo";
 
-    public int DisplayValue { get; set; } = -1;
-    public int MinComboCount => 3;
-
-    public void Init(Entity entity, ScrollSO scrollSO, int comboCount) => throw new NotImplementedException();
-    public void ComputeValue() => throw new NotImplementedException();
-
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Act(Entity user) => user.AddShield(value);
+    protected override int StrengthFor(Entity user) => user.ComputeShield(value);
 }

@@ -1,18 +1,24 @@
 namespace Game;
 
 /// <summary>Runs other effects once for every counted thing.</summary>
-public class CountMultiplierWrapperEffect : BaseDeckEffect
+public sealed class CountMultiplierWrapperEffect : WrapperEffect
 {
     public eMultiplierSource source { get; init; }
-    public List<BaseDeckEffect> nestedEffects { get; init; } = [];
 
     public override string? DeckDescKey => $"Deck_Multiplier_{source}";
-    public override string Description => throw new NotImplementedException();
+    public override string description => Describe(NestedDescription);
 
-    public int GetMultiplier(Player? user) => throw new NotImplementedException();
+    public override Steps Execute(Player user, ScrollSO? scrollSO) => Run(user, scrollSO, CountFor(user.BattleSystem));
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    /// <summary>The player's things count for an enemy as well.</summary>
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => Run(enemy, scrollSO, fold, CountFor(enemy.BattleSystem));
+
+    private int CountFor(BattleSystem? battle) => battle is null ? 0 : source switch
+    {
+        eMultiplierSource.WispCount => battle.Player.DeckEffectManager?.ActiveSummons.Count(static summon => summon.IsOwnerPlayer) ?? 0,
+        eMultiplierSource.TurnBounceCount => battle.Player.TurnBounceCount,
+        _ => battle.DestroyedObjectCountThisTurn,
+    };
 
     public enum eMultiplierSource { ObjectDestroyedThisTurn, WispCount, TurnBounceCount }
 }

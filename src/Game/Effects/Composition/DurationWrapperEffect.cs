@@ -1,19 +1,32 @@
 namespace Game;
 
 /// <summary>Hands other effects to a status that runs them in later turns.</summary>
-public class DurationWrapperEffect : BaseDeckEffect
+public sealed class DurationWrapperEffect : WrapperEffect
 {
     /// <summary>In turns.</summary>
-    public int duration { get; set; } = 2;
+    public int duration { get; init; } = 2;
     public bool showTimingText { get; init; }
 
     /// <summary>The look and the moment of the status.</summary>
     public BuffSO? targetBuffSO { get; init; }
-    public List<BaseDeckEffect> nestedEffects { get; init; } = [];
 
     public override string? DeckDescKey => "Deck_Duration_Wrapper";
-    public override string Description => throw new NotImplementedException();
+    public override string description => WardText.Lead(Describe(duration), TimingText, NestedDescription);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    private string TimingText => showTimingText && targetBuffSO is not null ? Texts[$"DeckDesc/TickTiming_{targetBuffSO.TickTiming}"] : "";
+
+    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        HandOver(user, scrollSO);
+        user.PlayPositiveAnim();
+        yield return Wait.Seconds(delay);
+    }
+
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    {
+        HandOver(enemy, scrollSO);
+        yield return Wait.Seconds(delay);
+    }
+
+    private void HandOver(Entity user, ScrollSO? scrollSO) => user.StatusMgr.AddBuff(eBuffType.ExecuteDeckEffect, duration, (nestedEffects, scrollSO, targetBuffSO));
 }

@@ -1,13 +1,14 @@
 namespace Game;
 
 /// <summary>Runs other effects when their user has let a turn pass without an attack.</summary>
-public class PreTurnNoAttackConditionEffect : BaseDeckEffect
+public sealed class PreTurnNoAttackConditionEffect : WrapperEffect
 {
-    public List<BaseDeckEffect> nestedEffects { get; init; } = [];
-
     public override string? DeckDescKey => "Effect_Condition_NoAttack";
-    public override string Description => throw new NotImplementedException();
+    public override string description => WardText.Lead(Describe(), NestedDescription);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    /// <summary>True when the last turn passed without an attack. The first turn of a battle has none before it.</summary>
+    public static bool HasHeldBack(Entity user) => user.BattleSystem is { Player.PlayerTurnCount: > 1 } && !user.DidAttackLastTurn;
+
+    public override Steps Execute(Player user, ScrollSO? scrollSO) => Run(user, scrollSO, HasHeldBack(user) ? 1 : 0);
+    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => Run(enemy, scrollSO, fold, HasHeldBack(enemy) ? 1 : 0);
 }

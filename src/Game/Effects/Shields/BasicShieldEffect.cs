@@ -1,16 +1,16 @@
 namespace Game;
 
 /// <summary>The basic ward's shield; statuses and the field can make it stronger.</summary>
-public sealed class BasicShieldEffect : ShieldEffect, IDynamicDescription, IScrollContextDescription
+public sealed class BasicShieldEffect : ShieldEffect
 {
-    public override string Description => GetDynamicDescription(null);
+    public override string Description => DescribeWith(amplification: 0);
 
-    public string GetDynamicDescription(Scroll? scroll) =>
-        Describe(value + BonusOf(BattleSystem.instance.Alive()?.Player) + (scroll?.GetAmplifyShield() ?? 0));
-
-    public string GetStaticDescription() => description;
+    public override string GetStaticDescription() => description;
+    public override string GetDynamicDescription(Scroll scroll) => DescribeWith(scroll.GetAmplifyShield());
 
     public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => base.GetShieldAmount(user, scrollSO) + BonusOf(user);
+
+    private string DescribeWith(int amplification) => Describe(value + BonusOf(BattleSystem.instance.Alive()?.Player) + amplification);
 
     private static int BonusOf(Player? user) => user?.StatusMgr.ActiveStatus.OfType<BuffBasicShieldUp>().Sum(static status => status.BonusShield) ?? 0;
 }

@@ -9,5 +9,8 @@ public sealed class BounceConfirmShieldEffect : ShieldEffect, IOnProjectileHitSc
     public override string? DeckDescKey => "Deck_BounceConfirmShield";
     public override string description => Describe(value, targetShieldAmount);
 
-    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => throw new NotImplementedException();
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
+    {
+        if (snapshot.CurrentCollisionCount >= requiredBounceCount) scroll.ForceAddAmplifyShield(Math.Max(0, targetShieldAmount - value));
+    }
 }

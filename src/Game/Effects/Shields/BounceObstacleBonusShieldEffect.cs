@@ -8,5 +8,11 @@ public sealed class BounceObstacleBonusShieldEffect : ShieldEffect
 
     public override string? DeckDescKey => "Deck_BounceObstacleBonusShield";
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override int GetShieldAmount(Player user, ScrollSO? scrollSO)
+    {
+        var shield = base.GetShieldAmount(user, scrollSO);
+        if (user.TurnBounceCount >= bounceCountThreshold) shield += bonusShieldValue;
+        if (user.BattleSystem is { WasObjectDestroyedThisTurn: true }) shield += bonusShieldValue;
+        return shield;
+    }
 }

@@ -8,7 +8,14 @@ public sealed class HealthThresholdShieldEffect : ShieldEffect
     public override string? DeckDescKey => "Deck_HealthThresholdShield";
     public override string description => Describe(value, increasedShieldValue);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => ShieldFor(user) + AmplificationOf(scrollSO);
+    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => ShieldFor(enemy);
+
+    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        user.PlayPositiveAnim();
+        return base.Execute(user, scrollSO);
+    }
+
+    private int ShieldFor(Entity user) => 2 * user.CurrentHp <= user.MaxHp ? increasedShieldValue : value;
 }

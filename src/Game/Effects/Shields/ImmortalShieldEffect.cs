@@ -1,22 +1,25 @@
 namespace Game;
 
 /// <summary>More shield with every use in the whole run.</summary>
-public sealed class ImmortalShieldEffect : ShieldEffect, IDynamicDescription, IPermanentDataEffect
+public sealed class ImmortalShieldEffect : ShieldEffect
 {
     /// <summary>What every use adds.</summary>
     public int addShieldValue { get; init; }
 
     public override string? DeckDescKey => "Deck_ImmortalShield";
-    public override string description => throw new NotImplementedException();
+    public override string description => Describe(value, addShieldValue);
 
-    public string GetStaticDescription() => GetPureLevelDescription();
-    public string GetUpdatedDescription(DeckData deckData) => throw new NotImplementedException();
-    public void SetDeckData(DeckData deckData) => throw new NotImplementedException();
+    public override string GetUpdatedDescription(DeckData card) => Describe(ShieldOf(card), addShieldValue);
 
-    /// <summary>The text without what earlier uses have added.</summary>
-    public string GetPureLevelDescription() => Describe(value, addShieldValue);
+    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => RunningCard(scrollSO) is { } card ? ShieldOf(card) : value;
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    {
+        user.AddShield(GetShieldAmount(user, scrollSO));
+        if (RunningCard(scrollSO) is { } card) GameDataManager.instance.AddImmortalShield(card.InstanceId, addShieldValue);
+        else Log.Error("CurrentlyExecutingDeck이 null입니다!");
+        yield return Wait.Seconds(delay);
+    }
+
+    private int ShieldOf(DeckData card) => value + GameDataManager.instance.GetImmortalShieldStack(card.InstanceId);
 }

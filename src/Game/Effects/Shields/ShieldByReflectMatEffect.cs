@@ -5,6 +5,8 @@ public sealed class ShieldByReflectMatEffect : ShieldEffect
 {
     public override string? DeckDescKey => "Deck_ShieldByReflectMat";
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => throw new NotImplementedException();
+    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => ShieldIn(user.BattleSystem) + AmplificationOf(scrollSO);
+    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => ShieldIn(enemy.BattleSystem) + AmplificationOf(scrollSO);
+
+    private int ShieldIn(BattleSystem? battle) => value * (battle?.Player.DeckEffectManager?.ActiveReflectMatCount ?? 0);
 }

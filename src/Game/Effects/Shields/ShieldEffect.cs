@@ -13,7 +13,7 @@ public class ShieldEffect : BaseDeckEffect
 
     public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
     {
-        enemy.AddShield(Rounding.RoundEven(fold * GetShieldAmount(enemy, scrollSO)));
+        enemy.AddShield(Fold(GetShieldAmount(enemy, scrollSO), fold));
         yield return Wait.Seconds(delay);
     }
 
@@ -21,6 +21,6 @@ public class ShieldEffect : BaseDeckEffect
     public virtual int GetShieldAmount(Player user, ScrollSO? scrollSO) => value + AmplificationOf(scrollSO);
     public virtual int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => value + AmplificationOf(scrollSO);
 
-    private static int AmplificationOf(ScrollSO? scrollSO) =>
-        GameDataManager.instance.CurrentlyExecutingDeck is { } deck && deck.SO == scrollSO ? deck.AmplifyShield : 0;
+    /// <summary>What the ward has gained on the field.</summary>
+    protected static int AmplificationOf(ScrollSO? scrollSO) => RunningCard(scrollSO)?.AmplifyShield ?? 0;
 }

@@ -9,7 +9,6 @@ public sealed class ShieldPerScrollCountEffect : ShieldEffect
     public override string? DeckDescKey => "Deck_ShieldPerScrollCount";
     public override string description => Describe(shieldValue, value);
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => shieldValue + value * WardsInTray(user);
+    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => shieldValue + value * WardsInTray(enemy);
 }

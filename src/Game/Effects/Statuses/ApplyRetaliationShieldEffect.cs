@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>Counter-attacks strike harder behind a shield.</summary>
-public sealed class ApplyRetaliationShieldEffect : BuffEffect
+/// <summary>Whoever hits its user takes the shield that is left.</summary>
+public sealed class ApplyRetaliationShieldEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_RetaliationShield";
+    protected override Wait Pause => Wait.Frame;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Retribution, amount);
 }

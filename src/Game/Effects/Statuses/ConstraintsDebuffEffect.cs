@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>Ties its user.</summary>
-public sealed class ConstraintsDebuffEffect : BuffEffect
+/// <summary>Costs its user a ward on the field.</summary>
+public sealed class ConstraintsDebuffEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_Apply_Constraints_MySelf";
+    protected override int? AmountForEnemy(float fold) => null;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eDebuffType.Constraints, amount);
 }

@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Its user strikes back.</summary>
-public sealed class CounterAttackEffect : BuffEffect
+public sealed class CounterAttackEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_Add_CounterAttack";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Counter, amount);
 }

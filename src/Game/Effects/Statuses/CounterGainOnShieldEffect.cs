@@ -1,10 +1,9 @@
 namespace Game;
 
-/// <summary>Every gain of shield makes its user ready to strike back.</summary>
-public sealed class CounterGainOnShieldEffect : BuffEffect
+/// <summary>Shield that is left at the next turn start makes its user strike back.</summary>
+public sealed class CounterGainOnShieldEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_CounterGainOnShield";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.CounterGainOnShield, amount);
 }

@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Every hit costs its user a single point.</summary>
-public sealed class DamageToOneFrameEffect : BuffEffect
+public sealed class DamageToOneFrameEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_DamageOneThisTurn";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Endurance, amount);
 }

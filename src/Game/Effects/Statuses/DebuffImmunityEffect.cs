@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Keeps bad statuses away.</summary>
-public sealed class DebuffImmunityEffect : BuffEffect
+public sealed class DebuffImmunityEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_DebuffImmunity";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.DebuffImmunity, amount);
 }

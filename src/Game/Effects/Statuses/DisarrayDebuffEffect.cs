@@ -1,10 +1,10 @@
 namespace Game;
 
 /// <summary>Its user shoots without aiming.</summary>
-public sealed class DisarrayDebuffEffect : BuffEffect
+public sealed class DisarrayDebuffEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_Apply_Disarray_MySelf";
+    protected override int? AmountForEnemy(float fold) => null;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eDebuffType.Disarray, amount);
 }

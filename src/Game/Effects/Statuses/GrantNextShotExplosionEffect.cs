@@ -1,16 +1,15 @@
 namespace Game;
 
 /// <summary>The first ward that the next shot hits explodes.</summary>
-public sealed class GrantNextShotExplosionEffect : BuffEffect
+public sealed class GrantNextShotExplosionEffect : OwnStatusEffect
 {
     public eUpgradeStatus upgradeStatus { get; init; }
     public string baseDescKey { get; init; } = "Deck_NextShotExplosion";
     public string upgradedDescKey { get; init; } = "Deck_NextShotExplosion_IncreaseRange";
 
-    public float radius => upgradeStatus == eUpgradeStatus.Upgrade ? 2.5f : 2;
-
     public override string? DeckDescKey => upgradeStatus == eUpgradeStatus.Upgrade ? upgradedDescKey : baseDescKey;
+    protected override Wait Pause => Wait.Frame;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) =>
+        statuses.AddBuff(upgradeStatus == eUpgradeStatus.Upgrade ? eBuffType.NextShotExplosionUpgraded : eBuffType.NextShotExplosion, amount);
 }

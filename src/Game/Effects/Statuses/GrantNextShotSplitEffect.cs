@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>The next shot splits at the wards it hits.</summary>
-public sealed class GrantNextShotSplitEffect : BuffEffect
+/// <summary>The next shot splits at the ward it hits.</summary>
+public sealed class GrantNextShotSplitEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_NextShotSplit";
+    protected override Wait Pause => Wait.Frame;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.NextShotSplit, amount);
 }

@@ -1,10 +1,9 @@
 namespace Game;
 
 /// <summary>Gives power.</summary>
-public sealed class StrengthEffect : BuffEffect
+public sealed class StrengthEffect : OwnStatusEffect
 {
     public override string? DeckDescKey => "Deck_Add_Strength";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => throw new NotImplementedException();
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => throw new NotImplementedException();
+    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Strength, amount);
 }

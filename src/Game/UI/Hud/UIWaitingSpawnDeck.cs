@@ -42,9 +42,8 @@ public sealed class UIWaitingSpawnDeck : Component
 
     private void SetDescItemList()
     {
-        var permanent = ((ScrollSO)DeckData.SO).GetEffectsByLevel(DeckData.UpgradeLevel).OfType<IPermanentDataEffect>().FirstOrDefault();
         descList.Clear();
-        descList.Add(new(Texts[$"DeckName/Name_{DeckData.SO.ID}"], permanent?.GetUpdatedDescription(DeckData) ?? DeckData.SO.GetDynamicEffectDesc(DeckData)));
+        descList.Add(new(Texts[$"DeckName/Name_{DeckData.SO.ID}"], DeckData.SO.GetDynamicEffectDesc(DeckData)));
         var tooltip = GameDataManager.instance.DescManager;
         tooltip.Object.Active = true;
         tooltip.OpenDescriptionPopup(descHandler, Object, descList);

@@ -23,6 +23,13 @@ public abstract class HitPattern
     /// <summary>Hits all of these.</summary>
     public virtual void Hit(Entity performer, List<Enemy> targets, int damage, int hitCount) { }
 
+    /// <summary>The hits of one arrival have landed.</summary>
+    internal void Complete()
+    {
+        if (!IsHitting) (OnPlayExtraHitFX, OnPlayHitSound) = (null, null);
+        OnCompleteHit?.Invoke();
+    }
+
     /// <summary>Runs the hits of one arrival, and reports their end.</summary>
     protected void Run(Entity performer, Steps hits)
     {
@@ -38,7 +45,7 @@ public abstract class HitPattern
             finally
             {
                 running--;
-                OnCompleteHit?.Invoke();
+                Complete();
             }
         }
     }
@@ -53,15 +60,6 @@ public abstract class HitPattern
             onHit?.Invoke(i);
             if (performer.IsPlayer) Celebrate(result.blockedDamage + result.hpDamage, hpBefore);
             yield return Wait.Seconds(HitInterval);
-        }
-    }
-
-    protected static void ApplyBuffs(Entity performer, Entity target, List<BuffEffect> buffs)
-    {
-        foreach (var buff in buffs)
-        {
-            buff.SetTarget(target);
-            performer.Start(performer is Player player ? buff.Execute(player, null) : buff.Execute((Enemy)performer, null, 1));
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class RandomTargetDelayHit : HitPattern
         Steps HitSome()
         {
             performer.Start(SequenceHit(performer, target, damage, hitCount, _ => OnPlayHitSound?.Invoke()));
-            ApplyBuffs(performer, target, buffs);
+            foreach (var buff in buffs) buff.Give(performer, target);
             yield return Wait.Seconds(0.15f);
 
             List<Routine> sequences = [];
@@ -22,7 +22,7 @@ public sealed class RandomTargetDelayHit : HitPattern
                     OnPlayHitSound?.Invoke();
                     OnPlayExtraHitFX?.Invoke(next);
                 })));
-                ApplyBuffs(performer, next, buffs);
+                foreach (var buff in buffs) buff.Give(performer, next);
                 yield return Wait.Seconds(0.15f);
             }
             while (sequences.Exists(s => s.IsRunning)) yield return Wait.Frame;
