@@ -25,7 +25,8 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
                 [SpawnZone.WallSide.Floor] = new(Vector2.One),
             },
         };
-        var spawner = new ScrollSpawner { spawnZone = zone, Fog = fog };
+        var (water, crests) = WaterZone.Make(zone.Size);
+        var spawner = new ScrollSpawner { spawnZone = zone, Fog = fog, waterZone = water, waterSnd = new("water"), waterSparkleSnd = new("drops") };
         var field = new SceneObject("Field")
         {
             Components = [spawner],
@@ -34,6 +35,8 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
                 new("Background") { LocalPosition = viewCenter, Components = [new Sprite(), background] },
                 new("Stage zone") { Components = [stageZone] },
                 new("Spawn zone") { LocalPosition = new(0, zone.Size.Y / 2), Components = [zone, fog] },
+                water,
+                crests,
                 new("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 0.4f)) { IsTrigger = true }, new FogEntrance()] },
                 new("Walls")
                 {

@@ -10,6 +10,9 @@ public class Scroll : SpawnableItem
     public Sprite? LineSpriteRenderer { get; init; }
     public Sprite SpawnSpriteRenderer => spawnSpriteRenderer;
 
+    /// <summary>The light behind the ward.</summary>
+    public required Sprite halo { get; init; }
+
     /// <summary>The card that lies here.</summary>
     public SpawnObjectInfo ScrollInfo { get; private set; } = null!;
     public ScrollSO ScrollSO => (ScrollSO)DeckData.SO;
@@ -41,6 +44,7 @@ public class Scroll : SpawnableItem
     {
         ScrollInfo = scrollInfo;
         UpdateVisuals(EffectiveUpgradeLevel > 0);
+        LightUp();
     }
 
     /// <summary>A shot has reached the ward: it does what it does on the field, and dissolves.</summary>
@@ -60,6 +64,12 @@ public class Scroll : SpawnableItem
         }
         LightUp();
         DissolveAnim();
+    }
+
+    public override void DissolveAnim()
+    {
+        halo.FadeTo(0, 0.4f);
+        base.DissolveAnim();
     }
 
     public void Destory() => Object.Destroy();
@@ -137,7 +147,7 @@ public class Scroll : SpawnableItem
         spawnSpriteRenderer.Color = look.IconColor;
     }
 
-    /// <summary>The paper glows white and swells, before it burns.</summary>
+    /// <summary>The paper glows white for a moment, and swells.</summary>
     private void LightUp()
     {
         foreach (var part in (ReadOnlySpan<Sprite>)[BgSpriteRenderer, spawnSpriteRenderer])

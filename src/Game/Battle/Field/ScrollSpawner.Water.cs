@@ -5,8 +5,6 @@ public sealed partial class ScrollSpawner
 {
     /// <summary>The water band; its height is the share of the field that it fills.</summary>
     public SceneObject? waterZone { get; init; }
-    public Particles? waterEff { get; init; }
-    public Particles? waterSparkleEff { get; init; }
     public AudioClip? waterSnd { get; init; }
     public AudioClip? waterSparkleSnd { get; init; }
 
@@ -16,9 +14,8 @@ public sealed partial class ScrollSpawner
         if (waterZone is null) return;
         waterZone.Active = true;
         waterZone.ScaleYTo(value, 0.5f);
+        waterZone.Get<WaterZone>()!.surface.Get<Particles>()?.Play();
         AudioController.PlaySound(waterSnd);
         AudioController.PlaySound(waterSparkleSnd);
-        waterEff?.Play();
-        waterSparkleEff?.Play();
     }
 }

@@ -62,6 +62,7 @@ public sealed partial class ScrollSpawner : Component
 
     public void NewTurnStartEvent(bool isFirst)
     {
+        SetZone(); // the window may have another size by now
         foreach (var card in WaitingSpawnList) card.ResetTemporaryUpgrade();
 
         AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);

@@ -5,6 +5,9 @@ public partial class SpawnableItem : Component
 {
     private const float UnitsInPixel = 0.01f;
 
+    /// <summary>Degrees by which an item sways while it floats.</summary>
+    private const float Sway = 4;
+
     private Vector2 initialPosition;
     private float scale = 1, floatStrength, floatSpeed;
 
@@ -74,7 +77,7 @@ public partial class SpawnableItem : Component
         Object.LocalScale = new(targetScale);
         Object.Active = true;
         picture.LocalScale = Vector2.Zero;
-        picture.ScaleTo(scale, 0.3f).Ease(Ease.OutBack);
+        picture.ScaleTo(scale, 0.3f).Ease(Ease.OutBack).Delay(Rng.Looks.Range(0, 0.2f)); // one after another, not all at once
         if (spawnFX is not null) Pools.Return(Pools.Take(spawnFX, Object), 1);
     }
 
@@ -137,8 +140,9 @@ public partial class SpawnableItem : Component
 
     protected override void OnPhysicsStep()
     {
-        if (Rigidbody2D is { IsRunning: true } && animator is null or { Enabled: true })
-            Rigidbody2D.MoveTo(initialPosition + new Vector2(0, floatStrength * MathF.Sin(Time.Now * floatSpeed)));
+        if (Rigidbody2D is not { IsRunning: true } || animator is { Enabled: false }) return;
+        Rigidbody2D.MoveTo(initialPosition + new Vector2(0, floatStrength * MathF.Sin(Time.Now * floatSpeed)));
+        picture.LocalRotation = Sway * MathF.Sin(Time.Now * floatSpeed * 1.7f + initialPosition.X);
     }
 
     protected override void OnTriggerEnter(Collider other)

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Game;
 
 /// <summary>Wards as they hang in the fog, and the light of one that a shot has touched.</summary>
@@ -6,15 +8,17 @@ public static class Wards
     public static SceneObject Ward()
     {
         Sprite paper = new(), line = new(), sign = new();
+        var halo = new Sprite("fx-halo") { SortingLayer = SortingLayers.Deck, Order = -1 };
+        var animator = new Animator();
         var overlays = new DeckDebuffManager();
         var seen = new SceneObject("Picture")
         {
             Children =
             [
-                new("Halo") { LocalScale = new(0.55f), Components = [new Sprite("fx-halo") { SortingLayer = SortingLayers.Deck, Order = -1 }] },
+                new("Halo") { LocalScale = new(0.55f), Components = [halo] },
                 new("Ward")
                 {
-                    Components = [new SortingGroup { SortingLayer = SortingLayers.Deck }],
+                    Components = [new SortingGroup { SortingLayer = SortingLayers.Deck }, animator],
                     Children =
                     [
                         new("Paper") { Components = [paper] },
@@ -27,7 +31,6 @@ public static class Wards
         };
         var tooltip = new DescriptionHandler();
         var edge = new BoxCollider(Vector2.One) { IsTrigger = true, LetsPass = true };
-        var animator = new Animator();
         return new("Ward")
         {
             Tag = Tags.CollectableItem,
@@ -36,10 +39,10 @@ public static class Wards
             [
                 new Body { Kind = BodyKind.Kinematic },
                 edge,
-                animator,
                 new Scroll
                 {
                     picture = seen,
+                    halo = halo,
                     BgSpriteRenderer = paper,
                     LineSpriteRenderer = line,
                     spawnSpriteRenderer = sign,
@@ -71,11 +74,24 @@ public static class Wards
     private static SceneObject Overlay(ScrollDebuff debuff)
     {
         var animator = new Animator();
-        List<Component> components = [new Sprite("overlay-" + System.Text.Json.JsonNamingPolicy.KebabCaseLower.ConvertName(debuff.ToString())), animator, new DeckDebuff { animator = animator }];
-        if (debuff is not ScrollDebuff.Line) return new(debuff.ToString()) { Active = false, Components = [.. components] };
-        BoxCollider box = new(Vector2.One) { Enabled = false };
-        CircleCollider circle = new(1) { Enabled = false };
-        return new(debuff.ToString()) { Active = false, Layer = Layers.Reflective, Components = [.. components, box, circle, new LineDebuffObject { _box = box, _circle = circle }] };
+        var name = debuff.ToString();
+        var overlay = new SceneObject(name)
+        {
+            Active = false,
+            Components = [new Sprite("overlay-" + JsonNamingPolicy.KebabCaseLower.ConvertName(name)), animator, new DeckDebuff { animator = animator }],
+        };
+        if (debuff == ScrollDebuff.Line) MakeHard(overlay);
+        return overlay;
+    }
+
+    private static void MakeHard(SceneObject vine)
+    {
+        var box = new BoxCollider(Vector2.One) { Enabled = false };
+        var circle = new CircleCollider(1) { Enabled = false };
+        vine.Layer = Layers.Reflective;
+        vine.Add(box);
+        vine.Add(circle);
+        vine.Add(new LineDebuffObject { _box = box, _circle = circle });
     }
 
     private static SceneObject Light(string hex)

@@ -2,8 +2,19 @@ using Playtest;
 
 namespace Game.Tests;
 
-public class WaitingWardsTests
+public class FieldPointerTests
 {
+    /// <summary>Wards answer to the pointer and cover much of the screen; they must not be in the way of an aim.</summary>
+    [Fact]
+    public void ADragThatBeginsOnAWardAims()
+    {
+        using var battle = new PlayedBattle(new BattleSetup());
+        Assert.True(battle.UntilAim());
+        var ward = battle.Battle.ScrollSpawner.SpawnedList[0].CurrentItem!;
+        battle.Game.Drag(ward.Object.Position, ward.Object.Position - new Vector2(1, 4));
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+    }
+
     [Fact]
     public void TheSatchelShowsWhatWaits()
     {
