@@ -55,17 +55,23 @@ public sealed class DesktopGame : IDisposable
         WaitForDisplay();
     }
 
-    /// <summary>Makes exactly one update and one picture, as fast as the machine can: for scripts.</summary>
+    /// <summary>Makes exactly one update, as fast as the machine can, and now and then a picture: for scripts.</summary>
     public void RunFrame()
     {
+        const int FramesToPicture = 6;
         Window.Poll();
         if (Window.IsAskedToClose) Session.Quit();
         Session.Update();
-        if (Window.IsVisible) Window.Show(Session.Screen.Compose());
+        if (Window.IsVisible && Session.Time.Frame % FramesToPicture == 0) Window.Show(Session.Screen.Compose());
     }
 
     /// <summary>Writes what the player sees into a PNG file.</summary>
-    public void SavePicture(string file) => Window.Save(Session.Screen.Compose(clock.Share), file);
+    public void SavePicture(string file)
+    {
+        Session.Screen.Compose(clock.Share);
+        Session.Assets.FinishReading();
+        Window.Save(Session.Screen.Compose(clock.Share), file);
+    }
 
     public void Dispose()
     {

@@ -68,7 +68,8 @@ open();
 if (input is not null)
 {
     var script = new InputScript(options.Text("play"), input, game.SavePicture);
-    while (!game.Session.HasQuit && script.Advance()) game.RunFrame();
+    // How long pictures take to load is no part of the script.
+    while (!game.Session.HasQuit && (game.Session.Scenes.IsLoading || script.Advance())) game.RunFrame();
 }
 else if (options.Find("shot") is { } picture)
 {

@@ -83,6 +83,12 @@ public sealed class AssetLibrary
         return entry is null ? new Texture(1, 1) : PageOf(entry).ReadAlone(entry, session.Log);
     }
 
+    /// <summary>Waits for all that is being read, for pictures that must be complete.</summary>
+    public void FinishReading()
+    {
+        for (; reading.Count > 0; Finish()) Thread.Sleep(1);
+    }
+
     internal Figure Figure(string drawing)
     {
         if (figures.TryGetValue(drawing, out var known)) return known;
