@@ -30,7 +30,7 @@ public sealed record CombatantHud(
         {
             Rect = At(0, 0, 0, 0),
             Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, group],
-            Children = [new("Body") { Rect = At(0, body.Y / 2, body.X, body.Y), Components = [tooltip] }, stats.Object, statuses, plans, speech.Object],
+            Children = [new("Body") { Tag = Tags.Obj, Rect = At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] }, stats.Object, statuses, plans, speech.Object],
         };
         return new(canvas, group, stats, statuses, plans, plansGroup, speech, tooltip);
     }

@@ -126,7 +126,7 @@ public abstract partial class Entity
         foreach (var status in StatusMgr.ActiveStatus)
             if ((status.StatusType == eStatusType.DeBuff ? tooltip.DebuffDescription(status) : tooltip.BuffDescription(status)) is { } row) _descList.Add(row);
         tooltip.Object.Active = true;
-        tooltip.OpenDescriptionPopup(_descHandler!, Object, _descList);
+        tooltip.OpenDescriptionPopup(_descHandler!, _descHandler!.Object, _descList);
     }
 
     /// <summary>The combatant has lost its last HP: it says so, fades, and rests.</summary>

@@ -26,7 +26,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     public bool LeadsToTitle { get; init; }
 
     public AtlasLoader? atlasLoader { get; init; }
-    public DescriptionManager DescManager { get; } = new();
+    public DescriptionManager DescManager { get; } = DescriptionManager.Make();
     public KeyManager KeyManager { get; } = new();
     public KeyboardManager KeyboardManager { get; } = new();
     public PopupFocusManager PopupFocusManager { get; } = new();
@@ -42,7 +42,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         base.OnCreate();
         if (instance != this) return;
         Object.Add(PopupFocusManager);
-        Object.Add(new SceneObject("Tooltip") { Active = false, Components = [DescManager] });
+        Object.Add(DescManager.Object);
         Catalogue = Catalogue.Read(Path.Combine(Assets.ContentFolder, "data"));
         BuildScrollDatabase();
         Object.Add(new SceneObject("Audio") { Components = [new AudioController(Catalogue.Audio)] });
@@ -78,7 +78,12 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         FadeSceneManager.Instance.LoadSceneWithFade(TitleScene);
     }
 
-    private void SceneLoaded(Scene scene) => OnOpenPublicMap(false);
+    private void SceneLoaded(Scene scene)
+    {
+        OnOpenPublicMap(false);
+        DescManager.SetHideDescription(false);
+        DescManager.ClosePopup();
+    }
 
     /// <summary>Calls everybody; whoever fails does not keep the others from hearing it.</summary>
     private void Tell(Action? listeners)

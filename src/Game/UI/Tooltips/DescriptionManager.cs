@@ -1,31 +1,50 @@
+using System.Text.RegularExpressions;
+
 namespace Game;
 
-/// <summary>The one tooltip of the game: rows of explanation beside whatever was asked.</summary>
-public sealed class DescriptionManager : Component
+/// <summary>The one tooltip of the game: rows of explanation beside whatever was asked. Lives as long as the program.</summary>
+public sealed partial class DescriptionManager : Component
 {
-    private DescriptionHandler? targetHandler;
+    private readonly List<DescriptionItem> _itemList = [];
+    private readonly List<Description> _additionalDescList = [];
+    private DescriptionHandler? _targetHandler;
+
+    public required CanvasGroup _descCanvasGroup { get; init; }
+
+    /// <summary>Holds the rows. Its pivot decides to which side of the owner they grow.</summary>
+    public required UIRect _descriptionParent { get; init; }
+
+    /// <summary>Tells how to see the upgrade of a ward.</summary>
+    public required SceneObject _upgradePreviewObj { get; init; }
+    public required Image _upgradePreviewIconImg { get; init; }
 
     /// <summary>While true no tooltip opens, as during an aim.</summary>
     public bool HideDesc { get; private set; }
 
-    public void SetHideDescription(bool hide) => HideDesc = hide;
-
-    /// <summary>Opens the tooltip where something stands. The words it uses get rows of their own.</summary>
-    public void OpenDescriptionPopup(DescriptionHandler handler, SceneObject trans, List<Description> descList)
+    public static DescriptionManager Make()
     {
-        targetHandler = handler;
-        throw new NotImplementedException();
-    }
-
-    /// <summary>Explains only the words of a text that can be read already.</summary>
-    public void OpenAdditionalDescriptionPopup(DescriptionHandler handler, SceneObject trans, string descText, bool showUpgradePreview, bool isRevertMode) => throw new NotImplementedException();
-
-    public void ClosePopup() => Object.Active = false;
-
-    /// <summary>Closes the tooltip when it belongs to this one.</summary>
-    public void DestroyCheck(DescriptionHandler? handler)
-    {
-        if (handler is not null && handler == targetHandler) ClosePopup();
+        var (group, icon) = (new CanvasGroup { CatchesPointer = false }, new Image("hud-mouse-hold"));
+        var hint = new SceneObject("Upgrade hint")
+        {
+            Active = false,
+            Rect = new() { SizeBeyondAnchors = new(440, 60) },
+            Components = [new Image("hud-tip"), new RowLayout(12)],
+            Children =
+            [
+                new("Icon") { Rect = new() { SizeBeyondAnchors = new(40) }, Components = [icon] },
+                new("Text") { Rect = new() { SizeBeyondAnchors = new(0, 40) }, Components = [new Label { Term = "InfoDesc/Upgrade_Preview", Style = TextStyles.OnLacquer, Wraps = false, FitsText = true }] },
+            ],
+        };
+        var rows = new SceneObject("Rows") { Rect = new(), Components = [group, new ColumnLayout(-2) { FitsWidth = true, FitsHeight = true }], Children = [hint] };
+        var manager = new DescriptionManager { _descCanvasGroup = group, _descriptionParent = rows.Rect!, _upgradePreviewObj = hint, _upgradePreviewIconImg = icon };
+        _ = new SceneObject("Tooltip")
+        {
+            Active = false,
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Overlay) { Order = 900 }, manager, new DescriptionCloseButton { descriptionManager = manager }],
+            Children = [new("Mark") { Rect = new(), Components = [new Image("hud-focus"), new FocusMark()] }, rows],
+        };
+        return manager;
     }
 
     /// <summary>Marks a word in a text as one that is explained.</summary>
@@ -34,9 +53,132 @@ public sealed class DescriptionManager : Component
     public static Description GetFixedKeywords(eKeyword keyword) =>
         new(Texts[$"PatternNameDesc/Keyword_{keyword}"], Texts[$"DescKeyword/Keyword_{keyword}"]);
 
-    public Description? BuffDescription(StatusBase buffInstance) => throw new NotImplementedException();
-    public Description DebuffDescription(StatusBase debuffInstance) => throw new NotImplementedException();
+    public void SetHideDescription(bool hide) => HideDesc = hide;
 
-    /// <summary>Explains a debuff that an enemy intends to give.</summary>
-    public Description DebuffDescription(eDebuffType type, int turn) => throw new NotImplementedException();
+    /// <summary>Opens the tooltip where something stands. The words it uses get rows of their own.</summary>
+    public void OpenDescriptionPopup(DescriptionHandler handler, SceneObject trans, List<Description> descList)
+    {
+        var (x, y) = Begin(handler, trans);
+        var (width, height) = ((int)Screen.Size.X, (int)Screen.Size.Y);
+        var isAbove = y > height / 2;
+        if (isAbove && y > height / 8 * 7) y -= height / 16;
+        var isRight = x > width / 2;
+        Place(new(isRight ? 1 : 0, isAbove ? 1 : 0), x + (isRight ? -width / 20 : width / 20), y);
+
+        var slot = 0;
+        foreach (var row in descList)
+        {
+            if (row is { descName: "", descTxt: "" }) continue;
+            FillSlot(slot, row, isMain: true);
+            MatchImportanceWord(row.descTxt);
+            slot += row.descTxt.Length > 100 ? 2 : 1; // a long text leaves the next row out
+        }
+        ShowKeywords(slot);
+    }
+
+    /// <summary>Explains only the words of a text that can be read already, as on a card.</summary>
+    public void OpenAdditionalDescriptionPopup(DescriptionHandler handler, SceneObject trans, string descText, bool showUpgradePreview, bool isRevertMode)
+    {
+        var (x, y) = Begin(handler, trans);
+        var (width, height) = ((int)Screen.Size.X, (int)Screen.Size.Y);
+        var aside = width / 6 + 20;
+        Place(Anchors.Top, x > width / 2 ? x - aside : x + aside, y - height / 16);
+        _upgradePreviewObj.Active = showUpgradePreview && !isRevertMode;
+        SetUpgradeIconForInputDevice();
+
+        MatchImportanceWord(descText);
+        ShowKeywords(0);
+    }
+
+    public void ClosePopup()
+    {
+        Clear();
+        Object.Active = false;
+    }
+
+    /// <summary>Closes the tooltip when it belongs to this one.</summary>
+    public void DestroyCheck(DescriptionHandler? handler)
+    {
+        if (handler is not null && handler == _targetHandler) ClosePopup();
+    }
+
+    /// <summary>The hint shows what to hold only to those who use the mouse.</summary>
+    public void SetUpgradeIconForInputDevice()
+    {
+        var game = GameDataManager.instance;
+        _upgradePreviewIconImg.Object.Active = game.SelectInputType == eSelectInputType.Mouse
+            || game.SelectInputType == eSelectInputType.Auto && game.LastUsedDevice is eInputDevice.Mouse or eInputDevice.Null;
+    }
+
+    /// <summary>Empties the tooltip for a new owner, and tells where that one stands, in pixels.</summary>
+    private (float X, float Y) Begin(DescriptionHandler handler, SceneObject trans)
+    {
+        Object.Active = true;
+        Clear();
+        _descCanvasGroup.Alpha = 0;
+        _targetHandler = handler;
+        Pointer.Selected = handler.Object;
+        var place = trans.Rect?.ToPixels(Vector2.Zero) ?? Screen.ToPixels(trans.Position);
+        return (place.X, place.Y);
+    }
+
+    private void Clear()
+    {
+        foreach (var item in _itemList) item.Object.Active = false;
+        _upgradePreviewObj.Active = false;
+        _additionalDescList.Clear();
+    }
+
+    private void Place(Vector2 pivot, float x, float y)
+    {
+        _descriptionParent.Pivot = pivot;
+        _descriptionParent.Object.Position = new(x, y);
+    }
+
+    /// <summary>Notes the words of a text that want a row of their own.</summary>
+    private void MatchImportanceWord(string text)
+    {
+        foreach (Match link in Link().Matches(text)) AdditionalDescription(link.Groups[1].Value);
+    }
+
+    private void AdditionalDescription(string keywordID)
+    {
+        if (!Enum.TryParse<eKeyword>(keywordID, ignoreCase: true, out var keyword))
+        {
+            Log.Warning($"[DescriptionManager] '{keywordID}'에 해당하는 eKeyword를 찾을 수 없습니다. link 태그의 값을 확인해주세요.");
+            return;
+        }
+        var row = GetFixedKeywords(keyword);
+        if (!_additionalDescList.Exists(known => known.descName == row.descName)) _additionalDescList.Add(row);
+    }
+
+    private void ShowKeywords(int slot)
+    {
+        foreach (var row in _additionalDescList) FillSlot(slot++, row, isMain: false);
+        _upgradePreviewObj.SiblingIndex = _itemList.Count;
+        StopRoutines();
+        Start(Cor_DescCanvasPopup());
+    }
+
+    private void FillSlot(int slot, Description row, bool isMain)
+    {
+        while (slot >= _itemList.Count) _itemList.Add(_descriptionParent.Object.Add(DescriptionItem.Make()).Get<DescriptionItem>()!);
+        _itemList[slot].SetDescriptionItem(row, isMain);
+        _itemList[slot].Object.Active = true;
+    }
+
+    /// <summary>Keeps the rows on the screen, and shows them.</summary>
+    private Steps Cor_DescCanvasPopup()
+    {
+        yield return Wait.Seconds(0.1f);
+        var limit = Object.Rect!.Size.Y / 2;
+        var (rows, height) = (_descriptionParent.Object, _descriptionParent.Size.Y);
+        var hangs = _descriptionParent.Pivot.Y > 0;
+        if (hangs && height - rows.LocalPosition.Y > limit) rows.LocalPosition = rows.LocalPosition with { Y = limit };
+        else if (!hangs && height + rows.LocalPosition.Y > limit) rows.LocalPosition = rows.LocalPosition with { Y = -limit };
+        _descCanvasGroup.FadeTo(1, 0.1f);
+    }
+
+    [GeneratedRegex("<link=\"(.*?)\">")]
+    private static partial Regex Link();
 }
