@@ -1,0 +1,123 @@
+using System.Numerics;
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public class TooltipTests
+{
+    /// <summary>It grows towards the middle of the screen, and stands beside what it explains.</summary>
+    [Theory]
+    [InlineData(600, 300, 0, 0, 696, 300)]
+    [InlineData(961, 541, 1, 1, 865, 541)]
+    [InlineData(960, 540, 0, 0, 1056, 540)]
+    [InlineData(1700, 1000, 1, 1, 1604, 933)]
+    public void ItStandsBesideItsOwner(float x, float y, float pivotX, float pivotY, float left, float top)
+    {
+        using var game = Open();
+        var thing = Thing(x, y);
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [new("Title", "Text")]);
+        Assert.Equal(new Vector2(pivotX, pivotY), Tooltip._descriptionParent.Pivot);
+        Assert.True(Vector2.Distance(new(left, top), Tooltip._descriptionParent.Object.Position) < 0.1f);
+    }
+
+    [Theory]
+    [InlineData(545)]
+    [InlineData(535)]
+    public void TallOnesStayOnTheScreen(float y)
+    {
+        using var game = Open();
+        var thing = Thing(600, y);
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [.. Enumerable.Repeat(new Description("Title", "Text"), 8)]);
+        game.Run(0.3f);
+        var shown = Tooltip._descriptionParent.PixelBounds;
+        Assert.InRange(shown.Size.Y, 600, 1080);
+        Assert.True(shown.Min.Y >= -1 && shown.Max.Y <= 1081);
+        Assert.Equal(1, Tooltip._descCanvasGroup.Alpha);
+    }
+
+    /// <summary>Each word is explained once, in the order in which the texts use them.</summary>
+    [Fact]
+    public void WordsGetRowsOfTheirOwn()
+    {
+        using var game = Open();
+        var thing = Thing(600, 300);
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [new("A", "<link=\"poison\">x</link>, <link=\"Counter\">y</link>"), new("B", "<link=\"Poison\">x</link> <link=\"Nonsense\">z</link>")]);
+        Assert.Equal(["A", "B", "Poison", "Counter"], Titles);
+        Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("'Nonsense'"));
+
+        Tooltip.OpenAdditionalDescriptionPopup(thing, thing.Object, "<link=\"Power\">x</link>", showUpgradePreview: true, isRevertMode: false);
+        Assert.Equal(["Power"], Titles);
+        Assert.True(Tooltip._upgradePreviewObj.Active);
+        Tooltip.OpenAdditionalDescriptionPopup(thing, thing.Object, "", showUpgradePreview: true, isRevertMode: true);
+        Assert.False(Tooltip._upgradePreviewObj.Active);
+    }
+
+    /// <summary>A click opens it, and the next press closes it, wherever it is. During an aim nothing opens.</summary>
+    [Fact]
+    public void ItFollowsThePointer()
+    {
+        using var game = Open();
+        var thing = Thing(600, 300);
+        game.Click(Screen.ToWorld(new(600, 300)));
+        Assert.True(Tooltip.Object.Active);
+        Tooltip.DestroyCheck(new DescriptionHandler());
+        Assert.True(Tooltip.Object.Active);
+
+        game.Input.MovePointer(new(1200, 300));
+        game.Input.Press();
+        game.RunFrames(2);
+        Assert.False(Tooltip.Object.Active);
+        game.Input.Release();
+        game.RunFrames(1);
+
+        Tooltip.SetHideDescription(true);
+        game.Click(Screen.ToWorld(new(600, 300)));
+        Assert.False(Tooltip.Object.Active);
+        Tooltip.SetHideDescription(false);
+        game.Click(Screen.ToWorld(new(600, 300)));
+        Tooltip.DestroyCheck(thing);
+        Assert.False(Tooltip.Object.Active);
+    }
+
+    /// <summary>In every language, with all numbers in their places.</summary>
+    [Fact]
+    public void EveryStatusExplainsItself()
+    {
+        using var game = Open();
+        foreach (var definition in GameDataManager.instance.Catalogue.Statuses)
+        {
+            if (definition is not { Status: { } status, BuffType: not eBuffType.ExecuteDeckEffect, DebuffType: not eDebuffType.SharedSuffering }) continue;
+            var row = definition.StatusType == eStatusType.Buff ? Tooltip.BuffDescription(status) : Tooltip.DebuffDescription(status);
+            if (row is null) Assert.Equal(eBuffType.Strength, definition.BuffType);
+            else Assert.False(row.descName == "" || row.descTxt == "", definition.CodeName);
+        }
+        Assert.DoesNotContain(game.Session.Log.Lines, line => line.Text.Contains("Nobody wrote"));
+        Assert.Equal("Hits deal 30% more. Turns: 2.", Tooltip.DebuffDescription(eDebuffType.Vulnerable, 2).descTxt);
+    }
+
+    private static DescriptionManager Tooltip => GameDataManager.instance.DescManager;
+
+    private static IEnumerable<string> Titles => Tooltip.Object.GetAllInChildren<DescriptionItem>().Select(row => row._descName.PlainText.Trim());
+
+    private static PlayedGame Open() => new(() =>
+    {
+        _ = GameDataManager.instance;
+        Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
+    });
+
+    /// <summary>Something to ask about, at a point of the screen.</summary>
+    private static DescriptionHandler Thing(float x, float y)
+    {
+        var handler = new DescriptionHandler();
+        Scenes.Add(new SceneObject("Canvas")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Camera)],
+            Children = [new("Thing") { Rect = new() { AnchoredPosition = new(x - 960, y - 540), SizeBeyondAnchors = new(60) }, Components = [handler] }],
+        });
+        handler.SetDescAction(() => Tooltip.OpenDescriptionPopup(handler, handler.Object, [new("Thing", "It lies here.")]));
+        return handler;
+    }
+}
