@@ -1,0 +1,99 @@
+using Engine;
+using Game;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>What combatants show of themselves: statuses, plans, HP, and the numbers of a hit.</summary>
+public class IconTests
+{
+    [Fact]
+    public void EveryBearerHasItsOwnIconForAsLongAsTheStatusLasts()
+    {
+        using var duel = new Duel(40, 40);
+        var (one, other) = (duel.Enemy, duel.Battle.Enemies[1]);
+        one.Give(eDebuffType.Poison, 3);
+        one.Give(eDebuffType.Poison, 1);
+        other.Give(eDebuffType.Poison, 9);
+        one.StartTurn();
+        Assert.Equal("3 9", Numbers());
+
+        one.StatusMgr.RemoveSpecificDebuff(eDebuffType.Poison);
+        duel.Game.Run(0.6f);
+        Assert.Equal("9", Numbers());
+
+        string Numbers() => string.Join(" ", new[] { one, other }.SelectMany(bearer => bearer.BuffParent!.GetAllInChildren<UIEntityBuffItem>()).Select(icon => icon.GetValue()));
+    }
+
+    [Fact]
+    public void AnIntentTellsTheNumberAndTheLanguageOfTheMoment()
+    {
+        using var duel = new Duel(40);
+        duel.Enemy.EnemyPatternSetup(duel.Player);
+        duel.Enemy.AddPower(3);
+        var icon = duel.Enemy.ActionIconList[0];
+        Assert.Equal((9, "Attack", "Strikes for 9."), (icon.GetValue(), icon.DescInfo.Title, icon.DescInfo.Description));
+
+        duel.Game.Session.Texts.Language = "de";
+        Assert.Equal(duel.Game.Session.Texts["PatternNameDesc/Keyword_Attack"], icon.DescInfo.Title);
+        Assert.NotEqual("Attack", icon.DescInfo.Title);
+    }
+
+    [Fact]
+    public void WhatHasBeenCarriedOutShowsNoNumberAnyMore()
+    {
+        using var duel = new Duel(40);
+        duel.Enemy.EnemyPatternSetup(duel.Player);
+        var icon = duel.Enemy.ActionIconList[0];
+        icon.HidePatternItem();
+        duel.Enemy.AddPower(3);
+        Assert.Equal("", icon.entityBuffTxt.Text);
+        duel.Game.Run(0.6f);
+        Assert.Empty(duel.Enemy.PatternParent!.Children.ToArray());
+    }
+
+    [Fact]
+    public void TheBarShowsALossAtOnceAndLetsItsShadowFollow()
+    {
+        using var duel = new Duel(40);
+        var bar = duel.Enemy.UiEntityStatPanel!.StatHealthBar;
+        bar.Setup(40, 25, neverDie: false, overMax: false);
+        bar.TakeDamage(4);
+        bar.TakeDamage(6);
+        duel.Game.RunFrames(1);
+        Assert.Equal(("15/40", 0.375f), (bar.hpValueTxt.Text, bar.mainFillImage.Fill));
+        duel.Game.Run(0.1f);
+        Assert.InRange(bar.delayedFillImage.Fill, 0.4f, 0.6f);
+        bar.Heal(100);
+        Assert.Equal(1, bar.delayedFillImage.Fill);
+
+        bar.TakeDamage(99);
+        bar.Heal(5); // nobody comes back from nothing
+        duel.Game.RunFrames(1);
+        Assert.Equal(("0/40", 0), (bar.hpValueTxt.Text, bar.mainFillImage.Fill));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.5f)]
+    public void NumbersLeapToBothSidesAtTheSamePaceInEveryGame(float speed)
+    {
+        using var duel = new Duel(40);
+        Running.Scenes.Add(TextEventManager.Make());
+        using var claim = Running.Time.Claim(0, speed, duel.Player);
+        var place = duel.Enemy.Object.Position;
+        duel.Player.Attack(duel.Enemy, 5);
+        duel.Player.Attack(duel.Enemy, 7);
+        duel.Player.Heal(duel.Player, 1);
+        var numbers = Running.Scenes.FindAll<TextEventItem>();
+        Assert.Equal(["5", "7", "1"], numbers.Select(number => number.text.Text));
+
+        duel.Game.Run(0.3f);
+        Assert.Equal([-1, 1], numbers.Take(2).Select(number => Math.Sign(number.Object.Position.X - place.X)));
+        Assert.All(numbers.Take(2), number => Assert.Equal(place.Y + 1.2f + 1.8f, number.Object.Position.Y, 0.1f));
+        Assert.Equal(duel.Player.Object.Position.X, numbers[2].Object.Position.X, 0.01f);
+
+        duel.Game.Run(3);
+        Assert.Empty(Running.Scenes.FindAll<TextEventItem>());
+    }
+}
