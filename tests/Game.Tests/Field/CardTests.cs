@@ -67,8 +67,10 @@ public class CardTests
         garden.Player.Start(garden.Spawner.SpawnCopiesOfPlayerDeckScrolls(1));
         Assert.Equal([1, 1], garden.OnField.Select(ward => ward.EffectiveUpgradeLevel));
 
-        if (isCollected) foreach (var ward in garden.OnField.ToArray()) garden.Touch(ward);
-        else garden.Spawner.RemoveSpawnedObjects(-1);
+        var wards = garden.OnField.ToArray();
+        if (!isCollected) garden.Spawner.RemoveSpawnedObjects(-1);
+        foreach (var ward in wards) garden.Touch(ward); // what burns already is nobody's
+        Assert.Equal(isCollected ? 2 : 0, garden.Tray.TotalCollectCount);
         Assert.Equal((0, waiting), (garden.OnField.Count(), garden.Spawner.WaitingSpawnList.Count));
         garden.Run(2);
         Assert.Null(garden.Spawner.Object.GetInChildren<Scroll>());

@@ -44,7 +44,10 @@ internal sealed class FogGarden : IDisposable
     public void BeginTurn(bool isFirst = false) => Spawner.NewTurnStartEvent(isFirst);
 
     /// <summary>Touches a ward as a shot does.</summary>
-    public void Touch(Scroll ward) => hand.OnHit(ward.collider2d!);
+    public void Touch(Scroll ward)
+    {
+        if (ward.collider2d!.Enabled) hand.OnHit(ward.collider2d);
+    }
 
     /// <summary>Sends an arrow straight through a thing on the field; true when the arrow flew on unhindered.</summary>
     public bool ShootThrough(SpawnableItem target)

@@ -4,11 +4,9 @@ namespace Game;
 public class Scroll : SpawnableItem
 {
     private readonly HashSet<object> amplifySourcesSet = [];
-    private int extraCount;
 
     public required Sprite BgSpriteRenderer { get; init; }
     public Sprite? LineSpriteRenderer { get; init; }
-    public Sprite SpawnSpriteRenderer => spawnSpriteRenderer;
 
     /// <summary>The light behind the ward.</summary>
     public required Sprite halo { get; init; }
@@ -21,6 +19,9 @@ public class Scroll : SpawnableItem
 
     /// <summary>The level at which the ward shows itself and acts, with what this battle has added.</summary>
     public int EffectiveUpgradeLevel => DeckData.UpgradeLevel + ScrollInfo.TemporaryUpgradeLevel;
+
+    /// <summary>How often more the ward acts.</summary>
+    public int extraCount { get; private set; }
 
     /// <summary>What the water takes from damage and shield.</summary>
     public int weakensDamage { get; private set; }
@@ -56,7 +57,7 @@ public class Scroll : SpawnableItem
         MarkCollected();
         if (snapshot is not null) ActOnHit(snapshot, source);
 
-        if ((VisualSO?.HitFx ?? hitFX) is { } light) Pools.Return(Pools.Take(light, Object.Position), 2);
+        if (VisualSO?.HitFx is { } light) Pools.Return(Pools.Take(light, Object.Position), 2);
         if (DescHandler is not null)
         {
             GameDataManager.instance.DescManager.DestroyCheck(DescHandler);
@@ -76,9 +77,6 @@ public class Scroll : SpawnableItem
 
     public int GetAmplifyBonus() => DeckData.AmplifyDamage;
     public int GetAmplifyShield() => DeckData.AmplifyShield;
-    public int GetWeakensDamage() => weakensDamage;
-    public int GetWeakensShield() => weakensShield;
-    public int GetExtraCount() => extraCount;
 
     public void AddAmplifyDamage(int value)
     {

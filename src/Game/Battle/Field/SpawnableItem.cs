@@ -27,11 +27,8 @@ public partial class SpawnableItem : Component
     public float maxSpeed { get; init; } = 1;
 
     public Animator? animator { get; init; }
-    public Template? spawnFX { get; init; }
-    public Template? hitFX { get; init; }
     public DescriptionHandler? DescHandler { get; init; }
 
-    public bool isScroll => this is Scroll;
     public DeckData DeckData { get; private set; } = null!;
 
     /// <summary>What lets the item float; without one it lies still.</summary>
@@ -78,7 +75,6 @@ public partial class SpawnableItem : Component
         Object.Active = true;
         picture.LocalScale = Vector2.Zero;
         picture.ScaleTo(scale, 0.3f).Ease(Ease.OutBack).Delay(Rng.Looks.Range(0, 0.2f)); // one after another, not all at once
-        if (spawnFX is not null) Pools.Return(Pools.Take(spawnFX, Object), 1);
     }
 
     public void SetSortingGroup(int order)
@@ -94,6 +90,7 @@ public partial class SpawnableItem : Component
     /// <summary>The item goes, from where it is. Whoever waits for that hears it now, at the start.</summary>
     public virtual void DissolveAnim()
     {
+        collider2d?.Enabled = false;
         Session.Current.Tweens.KillAllOf(Object);
         SetInitPosition(Object.Position);
         floatStrength = 0;

@@ -37,7 +37,7 @@ public sealed class ScrollCollector : Component
             EffectiveUpgradeLevel = level,
             extraDamage = scroll.GetAmplifyBonus() - scroll.weakensDamage,
             extraShield = scroll.GetAmplifyShield() - scroll.weakensShield,
-            extraCount = scroll.GetExtraCount(),
+            extraCount = scroll.extraCount,
             collectedPos = scroll.Object.Position,
         };
         CollectedScrolls.Add(entry);
