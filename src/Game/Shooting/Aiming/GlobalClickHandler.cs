@@ -36,7 +36,7 @@ public sealed class GlobalClickHandler : Component
 
     public void StartAiming()
     {
-        if (!activeDrag || IsAiming || IsPressOnUI) return;
+        if (!activeDrag || IsAiming) return;
         IsAiming = true;
         CameraMoxa.DOOrthoSize(AimingZoom, ZoomTime);
         reticle.StartSelected(shootTrs);
@@ -96,10 +96,10 @@ public sealed class GlobalClickHandler : Component
     protected override void OnUpdate()
     {
         if (!activeDrag || GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
-        if (Input.PointerDown && !IsAiming)
+        if (Input.PointerDown && !IsAiming && !IsPressOnUI)
         {
             StartAiming();
-            if (IsAiming) pressedAt = Input.Pointer;
+            pressedAt = Input.Pointer;
         }
         if (pressedAt is not { } start) return;
         if (Input.PointerHeld)
