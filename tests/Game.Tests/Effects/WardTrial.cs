@@ -1,0 +1,143 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>
+/// The player's first turn in a battle with a bare field, against three enemies that intend nothing. Any ward can be used as if the shot
+/// had just taken it, and the trial tells what came of it.
+/// </summary>
+internal sealed class WardTrial : IDisposable
+{
+    private readonly PlayedBattle battle;
+    private readonly CollectTrigger hand = new();
+
+    public WardTrial(int seed = 1)
+    {
+        battle = new PlayedBattle(new BattleSetup { Deck = "", Relics = "", Enemies = "BroomImp*3" }, seed);
+        Assert.True(battle.UntilAim());
+        foreach (var (enemy, hp) in Enemies.Zip([100, 60, 80])) enemy.SetStat(new SaveStats(hp, hp));
+        Player.SetStat(new SaveStats(50, 50));
+        RestEnemies();
+        Player.Object.Add(new SceneObject("Hand")).Add(hand);
+        TouchAfter(bounces: 0);
+    }
+
+    public BattleSystem Battle => battle.Battle;
+    public Player Player => battle.Player;
+    public List<Enemy> Enemies => battle.Enemies;
+    public PlayedGame Game => battle.Game;
+
+    /// <summary>The shot has bounced so often before it comes to the next ward.</summary>
+    public void TouchAfter(int bounces)
+    {
+        hand.Setup(new DragProjSnapshot { Owner = Player, WeaponData = Player.WeaponBehavior!.WeaponData, CurrentCollisionCount = bounces });
+        Player.AddTotalBounceCount(bounces);
+    }
+
+    /// <summary>Takes wards that do nothing, and make no row.</summary>
+    public void Fill(int wards)
+    {
+        for (var i = 0; i < wards; i++) Take(Blank(i % 2 == 0 ? eObjectRarity.Curses : eObjectRarity.Event));
+    }
+
+    public static DeckData Blank(eObjectRarity rarity) => new(new ScrollSO { ID = 10000, Rarity = rarity, levelEffects = [new() { Effects = [new ApplyFirstEffect()] }] }, 0);
+
+    /// <summary>Puts a ward on the field and takes it at once.</summary>
+    public Scroll Take(DeckData card)
+    {
+        var ward = (Scroll)Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(card))!;
+        Assert.True(hand.OnHit(ward.collider2d!));
+        return ward;
+    }
+
+    /// <summary>Shoots for real, and takes a ward while the arrow flies: the turn goes its way.</summary>
+    public void ShootAndTake(DeckData card)
+    {
+        battle.Shoot(60);
+        Take(card);
+    }
+
+    /// <summary>Uses a ward with all that was taken before, and tells what has changed: <c>"foes 0 -7 0, shield 5, Counter 4"</c>.</summary>
+    public string Use(string ward, int level = 0) => Use(new DeckData(WardNamed(ward), level));
+
+    public string Use(DeckData card)
+    {
+        Take(card);
+        return UseTray();
+    }
+
+    public string UseTray() => WhatChanges(() =>
+    {
+        Player.UseDeck(isBattle: true);
+        Assert.True(Game.RunUntil(() => !Player.ScrollCollector!.HasUsableScrolls, 20), "The use of the wards does not end.");
+        Game.Run(1);
+        Player.ScrollCollector!.Clear();
+    });
+
+    /// <summary>Lets the first enemy use a ward of the player, and tells what has changed.</summary>
+    public string Copy(ScrollSO ward, float fold = 1) => WhatChanges(() =>
+    {
+        var card = new DeckData(ward, 0);
+        GameDataManager.instance.CurrentlyExecutingDeck = card;
+        foreach (var effect in ((ScrollSO)card.SO).GetEffectsByLevel(0))
+        {
+            var use = Enemies[0].Start(effect.Execute(Enemies[0], (ScrollSO)card.SO, fold));
+            Assert.True(Game.RunUntil(() => !use.IsRunning, 10), $"The copy of {ward} does not end.");
+        }
+        GameDataManager.instance.CurrentlyExecutingDeck = null;
+    });
+
+    public string WhatChanges(Action action)
+    {
+        var (player, enemies) = (new Condition(Player), Enemies.ConvertAll(static enemy => new Condition(enemy)));
+        action();
+        List<string> changes = [];
+        var hits = Enemies.Zip(enemies, static (enemy, before) => enemy.CurrentHp - before.Hp).ToList();
+        if (hits.Exists(static hit => hit != 0)) changes.Add("foes " + string.Join(' ', hits));
+        if (Player.CurrentHp != player.Hp) changes.Add($"hp {Player.CurrentHp - player.Hp}");
+        changes.AddRange(new Condition(Player).Since(player));
+        for (var i = 0; i < Enemies.Count; i++) changes.AddRange(new Condition(Enemies[i]).Since(enemies[i]).Select(change => $"foe {i + 1} {change}"));
+        return string.Join(", ", changes);
+    }
+
+    /// <summary>Lets a turn cycle pass in which nobody does anything.</summary>
+    public void PassTurn()
+    {
+        battle.EndTurn();
+        Assert.True(Game.RunUntil(() => Battle.TurnState == eTurnState.EnemyTurn));
+        RestEnemies();
+        Assert.True(battle.UntilAim());
+        RestEnemies();
+    }
+
+    public ScrollSO WardNamed(string name) => GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == name);
+
+    public void Dispose()
+    {
+        Assert.Empty(battle.Faults);
+        battle.Dispose();
+    }
+
+    private void RestEnemies()
+    {
+        foreach (var enemy in Enemies) battle.Plan(enemy);
+    }
+
+    private sealed class Condition(Entity of)
+    {
+        public readonly int Hp = of.CurrentHp;
+        private readonly int shield = of.ShieldPoint, power = of.PowerPoint;
+        private readonly List<string> statuses = [.. of.StatusMgr.ActiveStatus.Where(static status => status is not BuffStrength).Select(Describe)];
+
+        public IEnumerable<string> Since(Condition before)
+        {
+            if (shield != before.shield) yield return $"shield {shield - before.shield}";
+            if (power != before.power) yield return $"power {power - before.power}";
+            foreach (var status in statuses.Except(before.statuses)) yield return status;
+        }
+
+        private static string Describe(StatusBase status) =>
+            $"{(status.StatusType == eStatusType.Buff ? status.BuffType : status.DebuffType)} {status.BaseValue}{(status is IAmplifyBuff amplifier ? " x" + amplifier.MultiplierValue : "")}";
+    }
+}
