@@ -81,12 +81,18 @@ public abstract class BaseStageManager : Component
 
     protected virtual void SetupStage()
     {
-        stageZone?.ControlCameraToStageZone();
-        background?.ControlBackgroundSizeByScreen();
-        ScrollSpawner.spawnZone.SetStage();
+        FitToWindow();
         if (fogColors.Length > 0) ScrollSpawner.Fog?.SetColor(fogColors);
         SetupSpawnerPayload();
         CameraMoxa.SetInit();
+    }
+
+    /// <summary>Fits view, background and walls to the window, which may have got another size.</summary>
+    protected void FitToWindow()
+    {
+        stageZone?.ControlCameraToStageZone();
+        background?.ControlBackgroundSizeByScreen();
+        ScrollSpawner.SetZone();
     }
 
     protected virtual void SetupEntities()

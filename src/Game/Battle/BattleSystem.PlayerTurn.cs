@@ -61,6 +61,7 @@ public sealed partial class BattleSystem
     {
         yield return Wait.Until(() => !HasPendingAutoAttacks);
         if (IsDecided) yield break;
+        FitToWindow();
         spawnedCount = ScrollSpawner.SpawnedList.Count;
         OnShotStarted?.Invoke();
         var isDisarrayed = Player.StatusMgr.HasDebuffType(eDebuffType.Disarray);
