@@ -61,6 +61,13 @@ internal sealed class FogGarden : IDisposable
         return flewOn;
     }
 
+    /// <summary>Shoots with the player's weapon, and waits until the shot is over.</summary>
+    public void Shoot(float angle)
+    {
+        Player.WeaponBehavior!.ReleaseAiming(angle, power: 1, targetingEnemy: false);
+        game.RunUntil(() => Player.IsShootingActionFinished);
+    }
+
     public void Run(float seconds) => game.Run(seconds);
 
     public void Dispose() => game.Dispose();
