@@ -27,7 +27,15 @@ public class RelicSO : IdentifiedObject, IItemData, IHasTerms
     public BaseRelicEffect CreateEffectInstance() => Effect.Clone();
 
     /// <summary>The text for the player, with the numbers of this effect.</summary>
-    public string GetFormattedDescription(BaseRelicEffect effectInstance) => throw new NotImplementedException();
+    public string GetFormattedDescription(BaseRelicEffect effectInstance)
+    {
+        var text = Texts[$"RelicDesc/Relic_Desc_{ID}"];
+        if (effectInstance is not IRelicValueProvider provider) return text;
+        var values = provider.GetDynamicValues();
+        if (!text.Contains($"{{{values.Length}}}")) return Localisation.Fill(text, values);
+        Log.Error($"[Relic Format Error] RelicID: {ID}, Format: \"{text}\", Values Count: {values.Length}. Full Error: a value is missing");
+        return text;
+    }
 }
 
 /// <summary>Where relics come from.</summary>
