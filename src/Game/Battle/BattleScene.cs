@@ -19,6 +19,7 @@ public static class BattleScene
         var hud = BattleHud.Make(field.Spawner);
         var effects = BattlePlaces.Make();
         var player = Pupils.Make(hud.Tray, effects);
+        var info = UIBattleInfoPanel.Make(player.Object.Get<RelicManager>()!, hud.WaitingWards);
         SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Ground) })];
         var (reward, result) = (new UIBattleRewardPanel(), new UIBattleResultPanel());
         var battle = new BattleSystem
@@ -30,6 +31,9 @@ public static class BattleScene
             EnemyParent = [.. enemySlots],
             uiTurnPanel = hud.TurnPanel,
             uiBossTurnPanel = hud.BossPanel,
+            uiInfoPanel = info,
+            uIBloodFramePanel = hud.BloodFrame,
+            bulletTimeGlowImg = hud.BulletTimeGlow,
             UiWaitingSpawnDeckManager = hud.WaitingWards,
             turnoverBtn = hud.TurnoverButton,
             touchBlockPanel = hud.TouchBlock,
@@ -43,6 +47,7 @@ public static class BattleScene
         yield return new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.Battle }] };
         yield return field.Object;
         yield return new SceneObject("Combatants") { Children = [player.Object, .. enemySlots] };
+        yield return info.Object;
         yield return hud.Object;
         yield return TextEventManager.Make();
         yield return ThreeBattles.Instead(reward);

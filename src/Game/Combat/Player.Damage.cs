@@ -36,6 +36,7 @@ public sealed partial class Player
         base.ConsumeHP(damage, attacker);
         HasTakenDamage = true;
         OnDamagedHP?.Invoke(Stats);
+        InfoUIEventDispatcher.NotifyHpChanged();
     }
 
     public override void AddShield(int shield)
@@ -54,6 +55,7 @@ public sealed partial class Player
     {
         base.Heal(target, amount);
         OnHeal?.Invoke(target);
+        InfoUIEventDispatcher.NotifyHpChanged();
     }
 
     public override int GetModifiedDamage(int baseDamage) => RelicMgr.ModifyAttack(baseDamage);

@@ -1,9 +1,53 @@
 namespace Game;
 
-/// <summary>The buttons for map, codex and settings, and the tooltips beside them.</summary>
+/// <summary>The buttons for map, settings and codex, and what the right end of the strip says about itself. A button whose screen is missing is not there.</summary>
 public sealed class BIP_RightManager : Component
 {
     public required Button bip_MapBtn { get; init; }
     public required Button bip_SettingBtn { get; init; }
     public required Button bip_CollectionBtn { get; init; }
+
+    public required DescriptionObject deckDescObj { get; init; }
+    public required DescriptionObject relicDescObj { get; init; }
+    public required DescriptionObject collectionDescObj { get; init; }
+    public required DescriptionObject mapDescObj { get; init; }
+    public required DescriptionObject settingDescObj { get; init; }
+    public DescriptionObject? speedDescObj { get; init; }
+
+    protected override void OnEnable() => Texts.LanguageChanged += Describe;
+    protected override void OnDisable() => Texts.LanguageChanged -= Describe;
+
+    protected override void OnStart()
+    {
+        Describe();
+        bip_MapBtn.Clicked += OnClickMapButton;
+        bip_SettingBtn.Clicked += OnClickSettingButton;
+        bip_MapBtn.Object.Active = GameDataManager.instance.publicMapView.Exists;
+        bip_SettingBtn.Object.Active = GameSettingManager.instance.settingManager.Exists;
+        bip_CollectionBtn.Object.Active = false;
+    }
+
+    private static void OnClickMapButton()
+    {
+        AudioController.PlayUISound(AudioController.Sounds.uiLever);
+        GameDataManager.instance.OnOpenPublicMap(true);
+    }
+
+    private static void OnClickSettingButton()
+    {
+        AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap);
+        GameSettingManager.instance.OpenSettingMenu();
+    }
+
+    private void Describe()
+    {
+        Explain(deckDescObj, "Scroll");
+        Explain(relicDescObj, "Relic");
+        Explain(collectionDescObj, "Collection");
+        Explain(mapDescObj, "Map");
+        Explain(settingDescObj, "Setting");
+        Explain(speedDescObj, "Speed");
+    }
+
+    private static void Explain(DescriptionObject? thing, string term) => thing?.Setup(new(Texts["InfoDesc/Title_" + term], Texts["InfoDesc/Desc_" + term]));
 }

@@ -10,13 +10,17 @@ public sealed record BattleHud(
     SceneObject TouchBlock,
     UIBattleTurnPanel TurnPanel,
     UIBossTurnPanel BossPanel,
-    UICleanSweepPanel CleanSweepPanel)
+    UICleanSweepPanel CleanSweepPanel,
+    BloodFramePanel BloodFrame,
+    Image BulletTimeGlow)
 {
     public static BattleHud Make(ScrollSpawner spawner)
     {
         var (tray, combo, waiting) = (Game.Tray.Make(), Game.Tray.ComboCounter(), Game.WaitingWards.Make(spawner));
-        var turnover = new Button("hud-button") { IsInteractable = false };
+        var turnover = WordButton.Red("Battle/Btn_EndTurn", UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight));
+        turnover.IsInteractable = false;
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };
+        var (bloodFrame, glow) = (BloodFramePanel.Make(), new Image("fx-edge") { Color = Color.Hex("#58c9b6").WithAlpha(0) });
         var (turn, boss, cleanSweep) = (Banners.Turn(), Banners.Boss(), Banners.CleanSweep());
         var canvas = new SceneObject("HUD")
         {
@@ -26,19 +30,16 @@ public sealed record BattleHud(
             [
                 tray.Object,
                 combo.Object,
-                new("Turnover")
-                {
-                    Rect = UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight),
-                    Components = [new Image(), turnover],
-                    Children = [new("Label") { Rect = UIRect.Fill(35, 0, 35, 0), Components = [new Label { Term = "Battle/Btn_EndTurn", Style = TextStyles.Button }] }],
-                },
+                turnover.Object,
                 waiting.Object,
+                new("Bullet time") { Rect = UIRect.Fill(), Components = [glow] },
+                bloodFrame.Object,
                 touchBlock,
                 turn.Object,
                 boss.Object,
                 cleanSweep.Object,
             ],
         };
-        return new(canvas, tray, combo, waiting, turnover, touchBlock, turn, boss, cleanSweep);
+        return new(canvas, tray, combo, waiting, turnover, touchBlock, turn, boss, cleanSweep, bloodFrame, glow);
     }
 }

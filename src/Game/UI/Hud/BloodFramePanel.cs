@@ -3,11 +3,32 @@ namespace Game;
 /// <summary>Reddens the edge of the screen when the player is hurt and has few HP left.</summary>
 public sealed class BloodFramePanel : Component
 {
+    private Color saveColor;
+
     public required Image bloodImg { get; init; }
 
     /// <summary>The share of the HP at which it begins.</summary>
     public float threshold { get; init; } = 0.1f;
     public float pulseDuration { get; init; } = 1;
 
-    public void BloodPulse(SaveStats stats) => throw new NotImplementedException();
+    public static BloodFramePanel Make()
+    {
+        var image = new Image("fx-edge") { Color = Color.Hex("#d4432f") };
+        var panel = new BloodFramePanel { bloodImg = image };
+        _ = new SceneObject("Blood frame") { Rect = UIRect.Fill(), Components = [image, panel] };
+        return panel;
+    }
+
+    public void BloodPulse(SaveStats stats)
+    {
+        Session.Current.Tweens.KillAllOf(bloodImg);
+        if (threshold * stats.MaxHp >= stats.CurrentHp) bloodImg.Color = saveColor;
+        bloodImg.FadeTo(0, pulseDuration);
+    }
+
+    protected override void OnStart()
+    {
+        saveColor = bloodImg.Color.WithAlpha(1);
+        bloodImg.Color = bloodImg.Color.WithAlpha(0);
+    }
 }

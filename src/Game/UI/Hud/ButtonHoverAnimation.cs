@@ -3,10 +3,25 @@ namespace Game;
 /// <summary>Lets a button sway under the pointer.</summary>
 public sealed class ButtonHoverAnimation : IPointerHandler
 {
+    private Vector2 originalPos;
+    private Tween? hoverTween;
+
     public float moveDistance { get; init; } = 20;
     public float duration { get; init; } = 0.5f;
 
-    public override void OnPointerClick(PointerEvent e) { }
-    public override void OnPointerEnter(PointerEvent e) => throw new NotImplementedException();
-    public override void OnPointerExit(PointerEvent e) => throw new NotImplementedException();
+    protected override void OnCreate() => originalPos = Object.Rect!.AnchoredPosition;
+
+    protected override void OnStart() =>
+        hoverTween = Object.Rect!.MoveXTo(originalPos.X + moveDistance, duration).Ease(Ease.InOutSine).Loop(backAndForth: true).OnRealTime().Pause();
+
+    protected override void OnEnable() => Rest();
+    protected override void OnPointerClick(PointerEvent e) { }
+    protected override void OnPointerEnter(PointerEvent e) => hoverTween?.Restart();
+    protected override void OnPointerExit(PointerEvent e) => Rest();
+
+    private void Rest()
+    {
+        hoverTween?.Pause();
+        Object.Rect!.AnchoredPosition = originalPos;
+    }
 }

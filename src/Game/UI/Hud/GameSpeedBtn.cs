@@ -1,13 +1,115 @@
 namespace Game;
 
-/// <summary>Lets the battle run faster.</summary>
+/// <summary>Lets the battle run faster. The choice is kept in the slot.</summary>
 public sealed class GameSpeedBtn : Component
 {
+    private const float HoverTime = 0.3f, LineTime = 0.3f, LineWay = 30, ArrowTime = 0.5f;
+
+    private int currentSpeedIndex;
+    private Vector2[] lineInitPos = [];
+    private TimeClaim? speed;
+
     public required Button gameSpeedBtn { get; init; }
     public required CanvasGroup gameSpeedCG { get; init; }
     public required Label gameSpeedTxt { get; init; }
+
+    /// <summary>Flies up when the speed changes.</summary>
     public required Image gameSpeedArrow { get; init; }
-    public Picture[] gameSpeedArrowSprites { get; init; } = [];
+
+    /// <summary>There when the game runs faster than usual.</summary>
     public Image[] gameSpeedLines { get; init; } = [];
     public float[] speedValues { get; init; } = [1, 1.5f];
+
+    public static GameSpeedBtn Make()
+    {
+        var (button, group, handler) = (new Button(), new CanvasGroup(), new DescriptionHandler { IsOnlyForKeys = true });
+        var text = new Label { Style = TextStyles.Figure, Align = TextAlign.Left, Wraps = false };
+        var (arrow, near, far) = (new Image("hud-speed"), new Image("hud-speed"), new Image("hud-speed"));
+        var speed = new GameSpeedBtn { gameSpeedBtn = button, gameSpeedCG = group, gameSpeedTxt = text, gameSpeedArrow = arrow, gameSpeedLines = [near, far] };
+        _ = new SceneObject("Speed")
+        {
+            Rect = UIRect.Box(new(1920, 80), 1436, 0, 100, 48, Anchors.TopRight),
+            Components = [speed, button, group, handler, new DescriptionObject { descHandler = handler }],
+            Children =
+            [
+                Arrow("Second line", 14, far), Arrow("First line", 22, near), Arrow("Icon", 30, new("hud-speed")), Arrow("Arrow", 30, arrow),
+                new("Speed") { Rect = UIRect.Fill(54, 0, 0, 0), Components = [text] },
+            ],
+        };
+        return speed;
+
+        static SceneObject Arrow(string name, float x, Image image) => new(name)
+        {
+            Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(x, 0), SizeBeyondAnchors = new(38) },
+            Components = [image],
+        };
+    }
+
+    protected override void OnCreate()
+    {
+        var saved = GameDataManager.instance.slotsaveData.speedIndex;
+        currentSpeedIndex = saved >= 0 && saved < speedValues.Length ? saved : 0;
+        lineInitPos = [.. gameSpeedLines.Select(static line => line.Object.Rect!.AnchoredPosition)];
+        gameSpeedBtn.Clicked += ClickEvent;
+    }
+
+    protected override void OnEnable()
+    {
+        speed = Time.Claim(TimeRank.GameSpeed, speedValues[currentSpeedIndex], this);
+        Object.LocalScale = Vector2.One;
+        gameSpeedArrow.Color = gameSpeedArrow.Color.WithAlpha(0);
+        UpdateUI(instant: true);
+    }
+
+    protected override void OnPointerEnter(PointerEvent e) => Grow(1.1f);
+    protected override void OnPointerExit(PointerEvent e) => Grow(1);
+
+    private void ClickEvent()
+    {
+        AudioController.PlayUISound(AudioController.Sounds.uiMetalTap);
+        currentSpeedIndex = (currentSpeedIndex + 1) % speedValues.Length;
+        GameDataManager.instance.slotsaveData.speedIndex = currentSpeedIndex;
+        speed?.Scale = speedValues[currentSpeedIndex];
+        UpdateUI(instant: false);
+        AnimateArrow();
+    }
+
+    private void UpdateUI(bool instant)
+    {
+        gameSpeedTxt.Text = "×" + (currentSpeedIndex + 1);
+        for (var i = 0; i < gameSpeedLines.Length; i++)
+        {
+            var (line, rect) = (gameSpeedLines[i], gameSpeedLines[i].Object.Rect!);
+            var alpha = currentSpeedIndex > 0 && i <= currentSpeedIndex ? 1 : 0;
+            Session.Current.Tweens.KillAllIn(line.Object);
+            if (instant)
+            {
+                rect.AnchoredPosition = lineInitPos[i];
+                line.Color = line.Color.WithAlpha(alpha);
+                continue;
+            }
+            if (currentSpeedIndex > 0)
+            {
+                rect.AnchoredPosition = lineInitPos[i] - new Vector2(LineWay, 0);
+                line.Color = line.Color.WithAlpha(0);
+                rect.MoveTo(lineInitPos[i], LineTime).Ease(Ease.OutBack);
+            }
+            line.FadeTo(alpha, LineTime);
+        }
+    }
+
+    private void AnimateArrow()
+    {
+        Session.Current.Tweens.KillAllIn(gameSpeedArrow.Object);
+        gameSpeedArrow.Object.LocalScale = Vector2.One;
+        gameSpeedArrow.Color = gameSpeedArrow.Color.WithAlpha(1);
+        gameSpeedArrow.Object.ScaleTo(3, ArrowTime).Ease(Ease.OutBack);
+        gameSpeedArrow.FadeTo(0, ArrowTime);
+    }
+
+    private void Grow(float scale)
+    {
+        Object.ScaleTo(scale, HoverTime).Ease(Ease.OutBack);
+        gameSpeedCG.FadeTo(1, HoverTime);
+    }
 }

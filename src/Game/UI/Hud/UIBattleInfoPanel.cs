@@ -1,14 +1,71 @@
 namespace Game;
 
-/// <summary>The panel with the player's things; it makes room while the player aims.</summary>
+/// <summary>What the screen tells beside the fight itself. It makes room while the player aims.</summary>
 public sealed class UIBattleInfoPanel : Component
 {
+    private readonly List<Tween> changes = [];
+
+    /// <summary>Unrolled and rolled up.</summary>
     public Image[] maskImages { get; init; } = [];
     public CanvasGroup[] canvasGroup { get; init; } = [];
     public RelicManager? relicManager { get; init; }
     public Label? relicCountTxt { get; init; }
     public float startDelayTime { get; init; } = 0.5f;
+    public float duration { get; init; } = 0.4f;
+    public Ease tweenEase { get; init; } = Ease.OutCubic;
 
-    public void AppearPanel() => throw new NotImplementedException();
-    public void DisappearPanel() => throw new NotImplementedException();
+    /// <summary>The strip, and the button of the waiting wards.</summary>
+    public static UIBattleInfoPanel Make(RelicManager relics, UIWaitingSpawnDeckManager waitingWards)
+    {
+        var strip = InfoStrip.Make(relics, GameSpeedBtn.Make());
+        var panel = new UIBattleInfoPanel
+        {
+            maskImages = [strip.Ground],
+            canvasGroup = [strip.Details, waitingWards.BSDPBtn.Object.Add(new CanvasGroup())],
+            relicManager = relics,
+            relicCountTxt = strip.RelicCount,
+        };
+        _ = new SceneObject("Info") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -1 }, panel], Children = [strip.Object] };
+        return panel;
+    }
+
+    public void AppearPanel() => Change(1);
+    public void DisappearPanel() => Change(0);
+
+    protected override void OnCreate()
+    {
+        foreach (var image in maskImages) image.Fill = 0;
+        foreach (var group in canvasGroup) group.Alpha = 0;
+        InfoUIEventDispatcher.OnRelicsChanged += UpdateRelicCountText;
+    }
+
+    protected override void OnStart()
+    {
+        UpdateRelicCountText();
+        After(startDelayTime, AppearPanel);
+    }
+
+    protected override void OnDestroy() => InfoUIEventDispatcher.OnRelicsChanged -= UpdateRelicCountText;
+
+    private void Change(float share)
+    {
+        foreach (var change in changes) change.Kill();
+        changes.Clear();
+        foreach (var image in maskImages) Run(image.FillTo(share, duration));
+        foreach (var group in canvasGroup)
+        {
+            Run(group.FadeTo(share, duration));
+            group.CatchesPointer = share > 0;
+        }
+
+        void Run(Tween change) => changes.Add(change.Ease(tweenEase).OnRealTime());
+    }
+
+    /// <summary>A few relics count themselves.</summary>
+    private void UpdateRelicCountText()
+    {
+        if (relicManager is null || relicCountTxt is null) return;
+        relicCountTxt.Text = relicManager.relics.Count.ToString();
+        relicCountTxt.Enabled = relicManager.relics.Count > RelicRow.Fitting;
+    }
 }

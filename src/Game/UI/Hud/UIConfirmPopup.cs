@@ -3,6 +3,107 @@ namespace Game;
 /// <summary>Asks yes or no.</summary>
 public sealed class UIConfirmPopup : Component
 {
-    public void Open(string message, Action? onConfirm) => throw new NotImplementedException();
-    public void Close() => throw new NotImplementedException();
+    private const float offsetY = 20, animDuration = 0.3f;
+
+    private float origY;
+    private int questions;
+    private bool isOpen;
+
+    public required SceneObject panel { get; init; }
+
+    /// <summary>Dims everything behind, and keeps the pointer from it.</summary>
+    public required SceneObject bgPanel { get; init; }
+    public required CanvasGroup canvasGroup { get; init; }
+    public required Label messageText { get; init; }
+    public required Button confirmBtn { get; init; }
+    public required Button cancelBtn { get; init; }
+    public required Button xCancelBtn { get; init; }
+    public required FocusableButton confirmFocusBtn { get; init; }
+    public required FocusableButton cancelFocusBtn { get; init; }
+
+    public static UIConfirmPopup Make()
+    {
+        var (group, message, cross) = (new CanvasGroup(), new Label { Style = TextStyles.OnLacquer with { Size = 38, IsBold = true } }, new Button());
+        var (yes, no) = (WordButton.Red("CommonUI/Btn_Yes", UIRect.Box(620, 588, 320, 100)), WordButton.Quiet("CommonUI/Btn_No", UIRect.Box(980, 588, 320, 100)));
+        var popup = new UIConfirmPopup
+        {
+            canvasGroup = group,
+            messageText = message,
+            confirmBtn = yes,
+            cancelBtn = no,
+            xCancelBtn = cross,
+            confirmFocusBtn = yes.Object.Add(new FocusableButton { targetButton = yes }),
+            cancelFocusBtn = no.Object.Add(new FocusableButton { targetButton = no }),
+            bgPanel = new("Dark") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.66f) }, new Catcher()] },
+            panel = new("Panel")
+            {
+                Active = false,
+                Rect = UIRect.Fill(),
+                Components = [group],
+                Children =
+                [
+                    new("Lacquer") { Rect = UIRect.Box(560, 330, 800, 400), Components = [new Image("hud-panel-lacquer")] },
+                    new("Message") { Rect = UIRect.Box(640, 392, 640, 170), Components = [message] },
+                    new("Cross")
+                    {
+                        Rect = UIRect.Box(1264, 356, 72, 72),
+                        Components = [cross, new UIButtonAnimation()],
+                        Children = [new("Picture") { Rect = new() { SizeBeyondAnchors = new(48) }, Components = [new Image("hud-cross")] }],
+                    },
+                    yes.Object,
+                    no.Object,
+                ],
+            },
+        };
+        popup.cancelFocusBtn.SetDefaultFocus(true);
+        _ = new SceneObject("Question") { Rect = UIRect.Fill(), Components = [popup], Children = [popup.bgPanel, popup.panel] };
+        return popup;
+    }
+
+    public void Open(string message, Action? onConfirm)
+    {
+        var question = ++questions;
+        isOpen = true;
+        SetFocus();
+        bgPanel.Active = panel.Active = true;
+        messageText.Text = message;
+        confirmBtn.Clicked = Confirm;
+        cancelBtn.Clicked = xCancelBtn.Clicked = Close;
+
+        var rect = panel.Rect!;
+        rect.AnchoredPosition = rect.AnchoredPosition with { Y = origY - offsetY };
+        canvasGroup.Alpha = 0;
+        rect.MoveYTo(origY, animDuration).Ease(Ease.OutBack).OnRealTime();
+        canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear).OnRealTime();
+
+        void Confirm()
+        {
+            onConfirm?.Invoke();
+            if (question == questions) Close(); // the answer may have led to another question
+        }
+    }
+
+    public void Close()
+    {
+        panel.Active = bgPanel.Active = isOpen = false;
+        GameDataManager.instance.PopupFocusManager.ClosePopup();
+    }
+
+    protected override void OnCreate() => origY = panel.Rect!.AnchoredPosition.Y;
+    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += SetFocus;
+    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= SetFocus;
+
+    /// <summary>Hands the question to keys and pad, when the player uses them.</summary>
+    private void SetFocus()
+    {
+        var game = GameDataManager.instance;
+        if (!isOpen || game.LastUsedDevice == eInputDevice.Mouse || UIFocusManager.Instance is null) return;
+        var focus = game.PopupFocusManager;
+        focus.ClearFocus();
+        focus.Register(confirmFocusBtn);
+        focus.Register(cancelFocusBtn);
+        focus.SetDefaultFocus();
+        focus.SetDefaultCancel(cancelFocusBtn);
+        focus.isOpenPopup = true;
+    }
 }

@@ -4,4 +4,14 @@ namespace Game;
 public sealed class UIGoldPanel : Component
 {
     public required Label goldTxt { get; init; }
+
+    protected override void OnEnable()
+    {
+        InfoUIEventDispatcher.OnGoldChanged += UpdateGoldText;
+        UpdateGoldText();
+    }
+
+    protected override void OnDisable() => InfoUIEventDispatcher.OnGoldChanged -= UpdateGoldText;
+
+    private void UpdateGoldText() => goldTxt.Text = GameDataManager.instance.stageProgressData.gold.ToString();
 }

@@ -12,13 +12,22 @@ public sealed class PopupFocusManager : Component
     public FocusableButton? DefaultCancelBtn { get; private set; }
     public Button? LeftShoulderBtn { get; private set; }
     public Button? RightShoulderBtn { get; private set; }
-    public bool isOpenPopup { get; set; }
+
+    /// <summary>A popup has the keys. Opening one calls off the end of the last one.</summary>
+    public bool isOpenPopup
+    {
+        get;
+        set
+        {
+            closing?.Stop();
+            closing = null;
+            field = value;
+        }
+    }
 
     /// <summary>Opens with one button, and two more on the shoulders of the pad.</summary>
     public void SetPopupFocus(FocusableButton confirm, Button? left, Button? right)
     {
-        closing?.Stop();
-        closing = null;
         ClearFocus();
         Register(confirm);
         SetDefaultFocus();

@@ -5,6 +5,9 @@ public sealed class DescriptionHandler : Component
 {
     public Action? DescAction { get; private set; }
 
+    /// <summary>A click means something else here; only keys and pad ask for the tooltip.</summary>
+    public bool IsOnlyForKeys { get; init; }
+
     public void SetDescAction(Action action) => DescAction = action;
 
     /// <summary>The size of what can be clicked, in canvas units.</summary>
@@ -14,6 +17,6 @@ public sealed class DescriptionHandler : Component
 
     protected override void OnPointerClick(PointerEvent e)
     {
-        if (!GameDataManager.instance.DescManager.HideDesc) DescAction?.Invoke();
+        if (!IsOnlyForKeys && !GameDataManager.instance.DescManager.HideDesc) DescAction?.Invoke();
     }
 }

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Shows what the pointer does to a control; keys and pad reach it the same way.</summary>
+/// <summary>Shows what the pointer does to a control. Keys and pad reach it through <see cref="PointerDispatch.Raise(PointerAction, Component)"/>.</summary>
 public abstract class IPointerHandler : Component
 {
-    public abstract new void OnPointerClick(PointerEvent e);
-    public abstract new void OnPointerEnter(PointerEvent e);
-    public abstract new void OnPointerExit(PointerEvent e);
+    protected abstract override void OnPointerClick(PointerEvent e);
+    protected abstract override void OnPointerEnter(PointerEvent e);
+    protected abstract override void OnPointerExit(PointerEvent e);
 }

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>Slides a panel in from one side when it appears.</summary>
+/// <summary>Lets a panel slide in from one side, and appear, when it is enabled.</summary>
 public sealed class SlideInUI : Component
 {
-    public UIRect? animationTarget { get; init; }
-    public CanvasGroup? canvasGroup { get; init; }
+    private Vector2 finalPosition;
+
     public SlideDirection direction { get; init; }
     public float duration { get; init; } = 0.7f;
     public float slideDistance { get; init; } = 500;
@@ -12,7 +12,34 @@ public sealed class SlideInUI : Component
     public Ease easeType { get; init; } = Ease.OutCubic;
     public bool playOnEnable { get; init; } = true;
 
-    public void PlayAnimation() => throw new NotImplementedException();
+    /// <summary>What slides; the object itself when left out.</summary>
+    public UIRect? animationTarget { get; init; }
+    public CanvasGroup? canvasGroup { get; init; }
+
+    private UIRect Target => animationTarget ?? Object.Rect!;
+    private CanvasGroup? Group => canvasGroup ?? Object.Get<CanvasGroup>();
+
+    public void PlayAnimation()
+    {
+        Session.Current.Tweens.KillAllOf(Target.Object);
+        Target.AnchoredPosition = finalPosition + slideDistance * direction switch
+        {
+            SlideDirection.LeftToRight => -Vector2.UnitX,
+            SlideDirection.RightToLeft => Vector2.UnitX,
+            SlideDirection.TopToBottom => Vector2.UnitY,
+            _ => -Vector2.UnitY,
+        };
+        Group?.Alpha = 0;
+        var slide = new Sequence(this).AppendPause(delay).Append(Target.MoveTo(finalPosition, duration).Ease(easeType));
+        if (Group is not null) slide.Join(Group.FadeTo(1, 0.8f * duration));
+    }
+
+    protected override void OnCreate() => finalPosition = Target.AnchoredPosition;
+
+    protected override void OnEnable()
+    {
+        if (playOnEnable) PlayAnimation();
+    }
 }
 
 public enum SlideDirection { LeftToRight, RightToLeft, TopToBottom, BottomToTop }

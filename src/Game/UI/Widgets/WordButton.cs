@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Buttons with a word on them.</summary>
+public static class WordButton
+{
+    /// <summary>Takes something, or goes on.</summary>
+    public static Button Red(string term, UIRect place, float letters = 30) => Make("hud-button", term, place, TextStyles.Button with { Size = letters });
+
+    /// <summary>Changes nothing, or asks first.</summary>
+    public static Button Quiet(string term, UIRect place, float letters = 30) => Make("hud-quiet", term, place, TextStyles.QuietButton with { Size = letters });
+
+    private static Button Make(string skin, string term, UIRect place, TextStyle letters)
+    {
+        var button = new Button(skin);
+        _ = new SceneObject(term)
+        {
+            Rect = place,
+            Components = [new Image(), button],
+            Children = [new("Word") { Rect = UIRect.Fill(35, 0, 35, 6), Components = [new Label { Term = term, Style = letters }] }],
+        };
+        return button;
+    }
+}
