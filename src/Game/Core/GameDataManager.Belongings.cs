@@ -64,7 +64,8 @@ public sealed partial class GameDataManager
     /// <summary>Adds to what a ward's shield has gathered over all its uses.</summary>
     public void AddImmortalShield(string instanceId, int stack) => slotsaveData.immortalShieldStackDic[instanceId] = GetImmortalShieldStack(instanceId) + stack;
 
-    public int GetImmortalShieldStack(string instanceId) => slotsaveData.immortalShieldStackDic.GetValueOrDefault(instanceId);
+    /// <summary>A record that somebody has edited gives no more than any run could.</summary>
+    public int GetImmortalShieldStack(string instanceId) => Math.Clamp(slotsaveData.immortalShieldStackDic.GetValueOrDefault(instanceId), 0, 9999);
 
     /// <summary>Takes the relics from a run's record. Relics that the game no longer has are gone from both.</summary>
     public void SetLoadRelicData(int slot)

@@ -4,7 +4,7 @@ namespace Game;
 /// One thing that a ward does. The object belongs to one copy of the ward and serves all its uses, so whatever a use writes
 /// into it is still there at the next.
 /// </summary>
-public abstract class BaseDeckEffect : IScrollEffect, IHasTerms
+public abstract class BaseDeckEffect : IHasTerms
 {
     /// <summary>The effect's main number: damage, shield, copies, turns.</summary>
     public int value { get; set; }
@@ -26,14 +26,13 @@ public abstract class BaseDeckEffect : IScrollEffect, IHasTerms
     /// <summary>The whole text, with everything that is attached to the effect, and with what the run adds to all of its kind.</summary>
     public virtual string Description => description;
 
-    public virtual void OnCollected(Player player, Scroll scroll) { }
-    public virtual void OnRemoved(Player player, ScrollSO scrollSO) { }
-
+    /// <summary>The player uses the ward.</summary>
     public virtual Steps Execute(Player user, ScrollSO? scrollSO)
     {
         yield return Wait.Seconds(delay);
     }
 
+    /// <summary>An enemy uses the player's ward for itself and against the player; <paramref name="fold"/> scales its numbers.</summary>
     public virtual Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
     {
         yield return Wait.Seconds(0.5f);

@@ -22,7 +22,7 @@ public sealed class AttackTests : IDisposable
 
     [Fact]
     public void WhatIsAttachedGoesToWhoeverWasHit() =>
-        Assert.Equal("foes 0 0 -6, foe 3 Break 2, foe 3 Chills 1", trial.Use(Card(new AttackEffect
+        Assert.Equal("foes 0 0 -6, foe 3 Break 2, foe 3 Chills 1", trial.Use(WardTrial.Card(new AttackEffect
         {
             value = 3,
             hitCount = 2,
@@ -35,7 +35,7 @@ public sealed class AttackTests : IDisposable
     {
         List<float> hits = [];
         trial.Enemies[0].OnDamaged += _ => hits.Add(trial.Game.Session.Time.Now);
-        trial.Use(Card(new AttackEffect { value = 1, hitCount = 4 }));
+        trial.Use(WardTrial.Card(new AttackEffect { value = 1, hitCount = 4 }));
         Assert.Equal([0.1f, 0.1f, 0.1f], hits.Zip(hits.Skip(1), static (one, next) => MathF.Round(next - one, 2)));
     }
 
@@ -68,12 +68,10 @@ public sealed class AttackTests : IDisposable
         foreach (var enemy in trial.Enemies.Skip(alive)) enemy.Run();
         List<int> taken = [];
         foreach (var enemy in trial.Enemies) enemy.OnHpDamagedHandler += taken.Add;
-        trial.ShootAndTake(Card(new PiercingAttackEffect { value = 8, passThroughCount = 2 }));
+        trial.ShootAndTake(WardTrial.Card(new PiercingAttackEffect { value = 8, passThroughCount = 2 }));
         Assert.True(trial.Game.RunUntil(() => trial.Game.Session.Scenes.FindAll<DeckProjectile>().Any(), 30));
         if (targetFalls) trial.Enemies[0].Run();
         Assert.True(trial.Game.RunUntil(() => trial.Battle.TurnState == eTurnState.EnemyTurn, 30));
         Assert.InRange(taken.Count, leastHits, alive);
     }
-
-    private static DeckData Card(BaseDeckEffect effect) => new(new ScrollSO { ID = 10000, CodeName = "Trial", levelEffects = [new() { Effects = [effect] }] }, 0);
 }

@@ -54,8 +54,7 @@ public sealed class WardTextTests : IDisposable
 
         string OnField(BaseDeckEffect effect)
         {
-            var card = new DeckData(new ScrollSO { ID = 10000, levelEffects = [new() { Effects = [effect] }] }, 0);
-            var ward = (Scroll)trial.Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(card))!;
+            var ward = (Scroll)trial.Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(WardTrial.Card(effect)))!;
             ward.AddAmplifyDamage(3);
             ward.ForceAddAmplifyShield(2);
             return ward.ScrollSO.GetFieldEffectDesc(ward);

@@ -41,7 +41,11 @@ internal sealed class WardTrial : IDisposable
         for (var i = 0; i < wards; i++) Take(Blank(i % 2 == 0 ? eObjectRarity.Curses : eObjectRarity.Event));
     }
 
-    public static DeckData Blank(eObjectRarity rarity) => new(new ScrollSO { ID = 10000, Rarity = rarity, levelEffects = [new() { Effects = [new ApplyFirstEffect()] }] }, 0);
+    public static DeckData Blank(eObjectRarity rarity) => Card(new ApplyFirstEffect(), rarity);
+
+    /// <summary>A ward that does only this.</summary>
+    public static DeckData Card(BaseDeckEffect effect, eObjectRarity rarity = default) =>
+        new(new ScrollSO { ID = 10000, CodeName = "Trial", Rarity = rarity, levelEffects = [new() { Effects = [effect] }] }, 0);
 
     /// <summary>Puts a ward on the field and takes it at once.</summary>
     public Scroll Take(DeckData card)

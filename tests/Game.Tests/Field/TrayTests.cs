@@ -69,7 +69,6 @@ public class TrayTests
     {
         public event Action<int>? OnChangedDisplayValue;
         public int DisplayValue { get; set; }
-        public int MinComboCount => 3;
         public void Init(Entity entity, ScrollSO scrollSO, int comboCount) => value = comboCount;
         public void ComputeValue() => OnChangedDisplayValue?.Invoke(DisplayValue);
     }

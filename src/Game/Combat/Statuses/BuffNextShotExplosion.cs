@@ -5,11 +5,6 @@ public sealed class BuffNextShotExplosion : StatusBase, IOnProjectileHitScroll
 {
     public ExplosionFactory? explosionFactory { get; set; }
 
-    public void SetRadius(float radius)
-    {
-        if (explosionFactory is CircleExplosion circle) circle.ApplyRadius(radius);
-    }
-
     public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
     {
         if (!Owner.IsPlayer) return;

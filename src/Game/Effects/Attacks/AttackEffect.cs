@@ -69,7 +69,7 @@ public class AttackEffect : BaseDeckEffect
 
     public virtual Steps ExcuteAction(Player user)
     {
-        yield return user.Start(shootPattern.Execute(user, this, Damage, 1));
+        yield return user.Start(shootPattern.Execute(user, this, 1));
     }
 
     public virtual Steps ExcuteAction(Enemy enemy, float fold)

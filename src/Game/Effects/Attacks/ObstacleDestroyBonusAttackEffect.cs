@@ -18,7 +18,7 @@ public sealed class ObstacleDestroyBonusAttackEffect : AttackEffect
         base.Initialise(entity, scrollSO);
     }
 
-    public override Steps ExcuteAction(Player user) => shootPattern.Execute(user, this, Damage, targetCount);
+    public override Steps ExcuteAction(Player user) => shootPattern.Execute(user, this, targetCount);
 
     public override void OnHit(Player user, Entity target, int damage)
     {

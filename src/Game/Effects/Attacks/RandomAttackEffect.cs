@@ -14,7 +14,7 @@ public sealed class RandomAttackEffect : AttackEffect
         base.Initialise(entity, scrollSO);
     }
 
-    public override Steps ExcuteAction(Player user) => shootPattern.Execute(user, this, Damage, targetCount);
+    public override Steps ExcuteAction(Player user) => shootPattern.Execute(user, this, targetCount);
     public override void OnHit(Player user, Entity target, int damage) => HitPattern.Hit(user, target, targetCount, damage, hitCount, buffs);
     public override void OnHit(Enemy enemy, Entity target, int damage, float fold) => HitPattern.Hit(enemy, target, targetCount, damage, hitCount, buffs);
 }

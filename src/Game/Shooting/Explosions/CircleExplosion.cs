@@ -32,6 +32,4 @@ public sealed class CircleExplosion : ExplosionFactory
         radius = this.radius;
         return radius > 0;
     }
-
-    public void ApplyRadius(float newRadius) => radius = newRadius;
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>One projectile.</summary>
 public class SingleShootPattern : IShootPattern
 {
-    public virtual Steps Execute(Player owner, AttackEffect effect, int damage, int shotCount) =>
+    public virtual Steps Execute(Player owner, AttackEffect effect, int shotCount) =>
         SingleShoot(owner, effect, effect.PassThroughStrategy);
 
     protected static Steps SingleShoot(Player owner, AttackEffect effect, IPassThroughPattern passThrough)
