@@ -44,7 +44,9 @@ public sealed record CombatantHud(
     private static SceneObject MakeIcon(float size, float width, TextStyle letters, Vector2 numberPlace, Vector2 roomForNumber)
     {
         var (picture, flash, handler) = (new Image { KeepsShape = true }, new Image { KeepsShape = true }, new DescriptionHandler());
-        var number = new Label { Style = letters, Align = TextAlign.Left, Wraps = false };
+
+        // Neighbours may stand so close that they touch: the numbers lie above all pictures.
+        var number = new Label { Style = letters, Align = TextAlign.Left, Wraps = false, Order = 1 };
         var body = new SceneObject("Body")
         {
             Rect = At(0, 0, size, size),

@@ -46,7 +46,9 @@ public abstract partial class Entity
     public void EnqueueStatusGiveEffect(Template? effect, AudioClip? sound, float waitTime, float interval)
     {
         if ((effect is null && sound is null) || !IsRunning) return;
-        queuedStatusGiveEffects.Enqueue(new(effect, sound, waitTime, interval));
+        var request = new QueuedStatusEffectRequest(effect, sound, waitTime, interval);
+        if (queuedStatusGiveEffects.Contains(request)) return; // many hits in a row are seen as one gift
+        queuedStatusGiveEffects.Enqueue(request);
         if (statusGiveEffects is not { IsRunning: true }) statusGiveEffects = Start(PlayStatusGiveEffects());
     }
 

@@ -8,7 +8,7 @@ public static class Foes
     public static Enemy Make(EnemySO definition)
     {
         var middle = new SceneObject("Middle") { LocalPosition = new(0, body.Y / 2) };
-        var hud = CombatantHud.Make(new(124, 22), 100 * body);
+        var hud = CombatantHud.Make(definition.EnemyKind == EnemyKind.Boss ? new(240, 26) : new(124, 22), 100 * body);
         var enemy = new Enemy
         {
             EnemyPatternList = definition.PlanList,

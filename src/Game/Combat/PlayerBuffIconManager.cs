@@ -11,7 +11,7 @@ public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
         if (activeIcons.ContainsKey(status) || parent?.Get<IconRow>() is not { } row) return;
         var icon = row.Add();
         activeIcons.Add(status, icon);
-        var picture = status.BuffIcon is not null ? status.BuffIconData : status.StatusSO.GetIcon();
+        var picture = status.BuffIcon is { } own ? new(own) : status.StatusSO.GetIcon();
         if (status is IAmplifyBuff { MultiplierValue: var factor } && !status.IsDisplayTurn) icon.ShowBuffItem($"{factor}", picture);
         else icon.ShowBuffItem(status.GetDisplayValue(), picture, showZero: false);
         icon.SetTextVisibility(!status.ShowIconOnly);

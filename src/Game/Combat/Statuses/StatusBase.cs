@@ -23,7 +23,6 @@ public abstract class StatusBase
     public eBuffTickTiming TickTiming => StatusSO.TickTiming;
     public virtual string DisplayName => StatusSO.DisplayName;
     public virtual Picture? BuffIcon => StatusSO.BuffIcon;
-    public BuffIcon BuffIconData => new(BuffIcon);
     public bool IsDisplayTurn => StatusSO.IsDisplayTurn;
     public bool HideIcon => StatusSO.HideIcon;
     public virtual bool ShowIconOnly => StatusSO.ShowIconOnly;
