@@ -9,7 +9,7 @@ namespace Playtest;
 /// </summary>
 public static class HitTrial
 {
-    private const int Hits = 200;
+    private const int Hits = 50;
 
     public static (double Microseconds, long Bytes) Run()
     {
@@ -24,7 +24,7 @@ public static class HitTrial
 
         var best = double.MaxValue;
         var bytes = GC.GetAllocatedBytesForCurrentThread();
-        for (var round = 0; round < 100; round++)
+        for (var round = 0; round < 400; round++)
         {
             var start = Stopwatch.GetTimestamp();
             Strike();
