@@ -96,4 +96,31 @@ public sealed class EncounterTests
         Assert.Equal(1, GameDataManager.instance.stageProgressData.currentFloor);
         Assert.Empty(battle.Faults);
     }
+
+    /// <summary>It plans and strikes in the first turn of every cycle; beaten, it ends the run.</summary>
+    [Fact]
+    public void InTheLastWatchTheLastLordMovesFirst()
+    {
+        using var battle = new PlayedBattle(new BattleSetup
+        {
+            Node = NodeType.Boss,
+            Enemies = "TheQuarrellingKing",
+            Watch = 20,
+            Arrange = game => game.stageProgressData.currentFloor = game.FloorSO.TopFloor,
+        });
+        var (cycles, turns) = (0, new List<string>());
+        battle.Battle.OnTurnStartedHandler += _ => cycles++;
+        battle.Enemies[0].OnPatternHandler += () => turns.Add($"lord {cycles}");
+        battle.Player.OnMyStartHandler += () => turns.Add($"player {cycles}");
+        Assert.True(battle.UntilAim());
+        battle.EndTurn();
+        Assert.True(battle.UntilNext());
+        Assert.Equal(["lord 1", "player 1", "lord 2", "player 2"], turns);
+        Assert.Equal(2, battle.Battle.ScrollSpawner.spawnedGhosts.Count);
+
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver));
+        Assert.Equal(eResultState.Clear, battle.Battle.CurrentResultState);
+        Assert.Empty(battle.Faults);
+    }
 }
