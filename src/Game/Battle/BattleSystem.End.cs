@@ -53,9 +53,8 @@ public sealed partial class BattleSystem
     {
         if (Player.CurrentHp == 1) AchievementManager.Unlock(eAchievement.Battle_HP_6);
         if (!Player.HasTakenDamage) AchievementManager.Unlock(eAchievement.Battle_Defeat_5);
-        var abyss = GameDataManager.instance.AbyssLevelManager;
         if (isRunWon) AchievementManager.CheckAbyssClearAchievement(GameDataManager.instance.stageProgressData.selectLevel);
-        Player.Heal(Player, abyss.FloorHeal());
+        Player.Heal(Player, GameDataManager.instance.AbyssLevelManager.FloorHeal());
     }
 
     /// <summary>Whoever is left falls with the main enemies. Some can save themselves once or twice.</summary>

@@ -68,7 +68,7 @@ public sealed partial class BattleSystem
     {
         (EnemyGroup, StageEnemyData) = GameDataManager.instance.GetStageData();
         var foes = StageEnemyData.EnemyList;
-        var place = Math.Max(0, 3 - foes.Count); // so few stand in the middle
+        var place = Math.Max(0, 3 - foes.Count); // one or two stand in the middle
         Enemies.Clear();
         for (var i = 0; i < foes.Count; i++, place++)
         {

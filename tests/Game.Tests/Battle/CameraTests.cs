@@ -1,0 +1,45 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+public sealed class CameraTests : IDisposable
+{
+    private readonly PlayedBattle battle = new(new BattleSetup());
+    private readonly Camera camera;
+    private readonly Vector2 rest;
+
+    public CameraTests() => (camera, rest) = (battle.Game.Session.Screen.Camera!, battle.Game.Session.Screen.Camera!.Object.Position);
+
+    public void Dispose() => battle.Dispose();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AShakeEndsAtRestAndHappensOnlyToWhoeverLikesIt(bool isLiked)
+    {
+        GameSettingManager.instance.SettingData.screenShakeToggleIsOn = isLiked;
+        CameraMoxa.Shake();
+        battle.Game.Run(0.1f);
+        CameraMoxa.Shake();
+        var hasMoved = false;
+        for (var i = 0; i < 30; i++)
+        {
+            battle.Game.RunFrames(1);
+            hasMoved |= camera.Object.Position != rest;
+        }
+        Assert.Equal(isLiked, hasMoved);
+        Assert.Equal(rest, camera.Object.Position);
+    }
+
+    [Fact]
+    public void AZoomComesBackToTheWholeStage()
+    {
+        CameraMoxa.DOOrthoSize(1.05f, 0.3f);
+        battle.Game.Run(0.2f);
+        Assert.InRange(camera.Size, 5.5f, 5.67f);
+        CameraMoxa.DOOrthoSize(1, 0.3f);
+        battle.Game.Run(0.4f);
+        Assert.Equal(5.4f, camera.Size);
+    }
+}
