@@ -18,7 +18,7 @@ if (options.Scene == "")
 
         Scenes:
           game      from its very start
-          battle    [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20]
+          battle    [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
@@ -38,6 +38,7 @@ Action? open = options.Scene switch
             Enemies = options.Find("enemies"),
             Relics = options.Find("relics"),
             Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
+            Node = Enum.Parse<NodeType>(options.Text("node", nameof(NodeType.Enemy))),
             Watch = (int)options.Number("watch", 0),
             Statuses = options.Text("statuses"),
             EnemyStatuses = options.Text("enemy-statuses"),

@@ -1,22 +1,223 @@
 namespace Game;
 
-/// <summary>The card of a ward; it can show what an upgrade would make of it.</summary>
+/// <summary>The card of a ward. Holding it shows what an upgrade would make of the ward; one card does so at a time.</summary>
 public sealed class UIDeckItemSlot : UIBaseItemSlot
 {
+    private const float HoverScale = 1.1f, HoverTime = 0.3f, FadeTime = 0.2f;
+
+    private readonly Picture star = Assets.Picture("hud-star"), emptyStar = Assets.Picture("hud-star-empty");
+    private DeckData deckData = null!;
+    private DeckListMode currentMode = DeckListMode.Select;
+    private ScrollVisualSO? cachedVisualData;
+    private bool isHovering, isShowingUpgradeResult, showNextDesc;
+    private bool isUpgradePreviewAllowed = true;
+    private Sequence? previewSequence;
+    private Routine? outsideTouch;
+
     public required DescriptionHandler descHandler { get; init; }
+
+    /// <summary>One for each upgrade that the ward can have.</summary>
+    public Image[] Stars { get; init; } = [];
+    public Label? CooldownText { get; init; }
+
+    /// <summary>Lies over a card that cannot be chosen.</summary>
+    public SceneObject? Shade { get; init; }
+
+    /// <summary>A burst for an upgrade, and the light that stays until it is put out.</summary>
+    public Particles? upgradeParticle { get; init; }
+    public Particles? upgradeGlowParticle { get; init; }
+
     public bool IsPreviewingUpgrade { get; private set; }
 
-    public void Setup(DeckData deckData, ScrollVisualSO? visualData, DeckListMode mode) => throw new NotImplementedException();
-    public DeckData GetDeckData() => throw new NotImplementedException();
-    public void SetUpgradePreviewAllowed(bool isAllowed) => throw new NotImplementedException();
-    public void SetInteractable(bool isInteractable) => Toggle.IsInteractable = isInteractable;
-    public void ShowFinalUpgradeResultText() => throw new NotImplementedException();
-    public void AnimateIn(float duration) => throw new NotImplementedException();
-    public void PlayUpgradeParticle() => throw new NotImplementedException();
-    public void DeactiveGlowParticle() => throw new NotImplementedException();
-    public void ActiveOutline() => throw new NotImplementedException();
+    private static Shared Common => Session.Current.State<Shared>();
+
+    private bool CanPreview => isUpgradePreviewAllowed && currentMode != DeckListMode.Upgrade && !deckData.IsUpgraded;
+
+    public void Setup(DeckData deckData, ScrollVisualSO? visualData, DeckListMode mode)
+    {
+        (this.deckData, cachedVisualData, currentMode) = (deckData, visualData, mode);
+        (IsPreviewingUpgrade, isUpgradePreviewAllowed, showNextDesc) = (false, true, false);
+        ShowWard();
+        Write(deckData.IsUpgraded, deckData.IsUpgraded ? deckData.SO.UpgradeDesc(deckData.UpgradeLevel - 1) : deckData.SO.GetDynamicEffectDesc(deckData));
+        Toggle.Changed -= ShowTickedLevel;
+        if (mode == DeckListMode.Upgrade) Toggle.Changed += ShowTickedLevel;
+    }
+
+    public DeckData GetDeckData() => deckData;
+    public void SetUpgradePreviewAllowed(bool isAllowed) => isUpgradePreviewAllowed = isAllowed;
+
+    public void SetInteractable(bool isInteractable)
+    {
+        Toggle.IsInteractable = isInteractable;
+        Shade?.Active = !isInteractable;
+    }
+
+    /// <summary>Shows the level that the ward has just reached, and what that has changed.</summary>
+    public void ShowFinalUpgradeResultText()
+    {
+        isShowingUpgradeResult = true;
+        UpdateEffectText(showNext: true, force: true);
+    }
+
+    public void AnimateIn(float duration)
+    {
+        Object.LocalScale = Vector2.Zero;
+        Object.ScaleTo(1, duration).Ease(Ease.OutBack);
+    }
+
+    public void PlayUpgradeParticle()
+    {
+        if (upgradeParticle is null) return;
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        AudioController.PlaySound(AudioController.Sounds.deckUpgrade);
+        upgradeParticle.Restart();
+        upgradeGlowParticle?.Object.Active = true;
+    }
+
+    public void DeactiveGlowParticle() => upgradeGlowParticle?.Object.Active = false;
+    public void ActiveOutline() => ShowOutline(1);
 
     /// <summary>Shows the next level, or ends that.</summary>
-    public void PreviewChange() => throw new NotImplementedException();
-    public void ClosePreview() => throw new NotImplementedException();
+    public void PreviewChange()
+    {
+        if (IsPreviewingUpgrade) ClosePreview();
+        else StartPreviewingUpgrade();
+    }
+
+    public void StartPreviewingUpgrade()
+    {
+        if (!CanPreview) return;
+        if (Common.currentActiveItem is { } other && other != this) other.ClosePreview();
+        Common.currentActiveItem = this;
+        IsPreviewingUpgrade = true;
+        AnimateUpgradePreview(showUpgrade: true, updatePopup: true);
+    }
+
+    public void ClosePreview()
+    {
+        IsPreviewingUpgrade = false;
+        AnimateUpgradePreview(showUpgrade: false, updatePopup: isHovering);
+        EndPreview();
+    }
+
+    /// <summary>The card is held.</summary>
+    public void OnLongPress()
+    {
+        PreviewChange();
+        if (!IsPreviewingUpgrade) return;
+        outsideTouch?.Stop();
+        outsideTouch = Start(WatchOutsideTouch());
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Texts.LanguageChanged += RefreshTexts;
+        descHandler.SetDescAction(SetDescItemList);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Texts.LanguageChanged -= RefreshTexts;
+        Toggle.Changed -= ShowTickedLevel;
+        previewSequence?.Kill();
+        IsPreviewingUpgrade = false;
+        EndPreview();
+    }
+
+    protected override void OnPointerEnter(PointerEvent e) => Hover(true);
+    protected override void OnPointerExit(PointerEvent e) => Hover(false);
+
+    private void Hover(bool isOver)
+    {
+        isHovering = isOver;
+        if (Toggle.IsInteractable && currentMode != DeckListMode.ViewOnly) Object.ScaleTo(isOver ? HoverScale : 1, HoverTime).Ease(Ease.OutBack);
+    }
+
+    private void ShowWard()
+    {
+        var ground = cachedVisualData?.BgSprite;
+        iconImge.Picture = ground is null ? deckData.SO.SpawnSprite : deckData.SO.SpawnSprite?.On(ground);
+        CooldownText?.Text = deckData.SO.GetCooldown(deckData.UpgradeLevel).ToString();
+        for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < deckData.SO.MaxLevel() && deckData.SO.Rarity != eObjectRarity.Curses;
+        if (cachedVisualData is not { } look) return;
+        bgImg.Picture = ground;
+        (iconImge.Color, lineImg.Color) = (look.IconColor, look.LineColor);
+        ShowLine(deckData.IsUpgraded);
+    }
+
+    private void ShowLine(bool isUpgraded)
+    {
+        if (cachedVisualData is not { } look || deckData.SO is not ScrollSO scroll) return;
+        lineImg.Picture = isUpgraded ? look.GetUpgradedLine(scroll.OwnerID) : look.GetBasicLine(scroll.OwnerID);
+        lineImg.Enabled = lineImg.Picture is not null;
+    }
+
+    /// <summary>Shows the text of the present level or of the next one. Without force only when that changes.</summary>
+    private void UpdateEffectText(bool showNext, bool force)
+    {
+        var wantsNext = IsPreviewingUpgrade || showNext;
+        if (!force && wantsNext == showNextDesc) return;
+        showNextDesc = wantsNext;
+        var (ward, level) = (deckData.SO, deckData.UpgradeLevel);
+        if (wantsNext) Write(isBetter: true, ward.UpgradeDesc(isShowingUpgradeResult ? Math.Max(level - 1, 0) : level));
+        else Write(deckData.IsUpgraded, ward.GetDynamicEffectDesc(deckData));
+    }
+
+    private void Write(bool isBetter, string text)
+    {
+        nameText.Text = Texts[$"DeckName/Name_{deckData.SO.ID}"] + (isBetter ? " +" : "");
+        nameText.Color = isBetter ? TextStyles.Jade : TextStyles.Red;
+        descText.Text = CardText.Of(text);
+        for (var i = 0; i < Stars.Length; i++) Stars[i].Picture = i < (isBetter ? Math.Max(1, deckData.UpgradeLevel) : 0) ? star : emptyStar;
+    }
+
+    private void RefreshTexts() => UpdateEffectText(isShowingUpgradeResult || (currentMode == DeckListMode.Upgrade ? Toggle.IsOn : showNextDesc), force: true);
+
+    /// <summary>A card that is ticked for an upgrade shows what becomes of it.</summary>
+    private void ShowTickedLevel(bool isTicked)
+    {
+        isShowingUpgradeResult = false;
+        UpdateEffectText(isTicked, force: false);
+    }
+
+    /// <summary>Fades name, text and line over into those of another level.</summary>
+    private void AnimateUpgradePreview(bool showUpgrade, bool updatePopup)
+    {
+        previewSequence?.Kill();
+        previewSequence = new Sequence(this);
+        Fade(0);
+        previewSequence.AppendCall(() =>
+        {
+            UpdateEffectText(showUpgrade, force: true);
+            ShowLine(showUpgrade || deckData.IsUpgraded);
+            if (updatePopup && isHovering) SetDescItemList();
+        });
+        Fade(1);
+
+        void Fade(float alpha) =>
+            previewSequence.Append(nameText.FadeTo(alpha, FadeTime)).Join(descText.FadeTo(alpha, FadeTime)).Join(lineImg.FadeTo(alpha, FadeTime));
+    }
+
+    private Steps WatchOutsideTouch()
+    {
+        while (!Input.PointerDown || Object.Rect!.PixelBounds.Contains(Input.Pointer)) yield return Wait.Frame;
+        ClosePreview();
+    }
+
+    private void EndPreview()
+    {
+        if (Common.currentActiveItem == this) Common.currentActiveItem = null;
+        outsideTouch?.Stop();
+    }
+
+    private void SetDescItemList() => GameDataManager.instance.DescManager.OpenAdditionalDescriptionPopup(
+        descHandler, Object, descText.Text, showUpgradePreview: CanPreview, isRevertMode: IsPreviewingUpgrade);
+
+    private sealed class Shared
+    {
+        /// <summary>The card that shows its next level.</summary>
+        public UIDeckItemSlot? currentActiveItem;
+    }
 }

@@ -37,7 +37,8 @@ public static class Banners
         var (dark, group) = (new Image { Color = dim }, new CanvasGroup());
         var name = new Label { Style = turnLetters with { Size = 124 }, Wraps = false };
         var line = new Label { Style = TextStyles.OnLacquer with { Size = 34 } };
-        var panel = new UIBossTurnPanel { btpBgImg = dark, btpBox = group, btpNameTxt = name, btpDescTxt = line };
+        var lord = new FigureSprite("boss-ford-giant");
+        var panel = new UIBossTurnPanel { btpBgImg = dark, btpBox = group, btpNameTxt = name, btpDescTxt = line, Lord = lord, btpSnd = new("lord") };
         _ = new SceneObject("Lord's banner")
         {
             Active = false,
@@ -46,6 +47,7 @@ public static class Banners
             Children =
             [
                 new("Dark") { Rect = UIRect.Fill(), Components = [dark] },
+                new("Lord") { Rect = new(), Components = [lord, new Animator()] },
                 new("Stroke")
                 {
                     Rect = UIRect.Box(190, 240, 1540, 341),
@@ -54,6 +56,7 @@ public static class Banners
                     [
                         new("Name") { Rect = new() { AnchoredPosition = new(0, 32), SizeBeyondAnchors = new(1080, 150) }, Components = [name] },
                         new("Line") { Rect = new() { AnchoredPosition = new(0, -90), SizeBeyondAnchors = new(1200, 90) }, Components = [line] },
+                        new("Seal") { Rect = new() { AnchoredPosition = new(630, 88), SizeBeyondAnchors = new(92) }, LocalRotation = -5, Components = [new Image("map-cleared")] },
                     ],
                 },
             ],
@@ -77,7 +80,7 @@ public static class Banners
                 new("Coins") { Rect = new() { AnchoredPosition = new(74, -39), SizeBeyondAnchors = new(200, 80) }, Components = [coins] },
             ],
         };
-        var panel = new UICleanSweepPanel { cspBgImg = dark, cspBox = box, cspGoldTxt = coins };
+        var panel = new UICleanSweepPanel { cspBgImg = dark, cspBox = box, cspGoldTxt = coins, cspOpenSnd = new("getGold") };
         _ = new SceneObject("Clean sweep")
         {
             Active = false,

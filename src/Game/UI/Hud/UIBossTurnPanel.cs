@@ -9,6 +9,9 @@ public sealed class UIBossTurnPanel : Component
     public required CanvasGroup btpBox { get; init; }
     public AudioClip? btpSnd { get; init; }
 
+    /// <summary>The lord once more, before the dark: only the lord stays bright.</summary>
+    public required FigureSprite Lord { get; init; }
+
     public void SetBossTurnInfo(int bossId)
     {
         btpNameTxt.Text = Texts[$"EnemyName/Name_{bossId}"];
@@ -22,6 +25,7 @@ public sealed class UIBossTurnPanel : Component
         btpBox.Object.LocalScale = new(4);
         btpBox.Alpha = 0;
         btpBgImg.Color = btpBgImg.Color.WithAlpha(0);
+        ShowLord();
 
         var banner = new Sequence(this).Insert(Fall, btpBox.Object.ScaleTo(1, 0.4f).Ease(Ease.OutBack).OnComplete(Strike));
         banner.InsertCall(Fall, () => AudioController.PlaySound(btpSnd, 1.5f));
@@ -32,6 +36,13 @@ public sealed class UIBossTurnPanel : Component
             Object.Active = false;
             BattleSystem.instance.Alive()?.StartBattle();
         });
+    }
+
+    private void ShowLord()
+    {
+        if (BattleSystem.instance.Alive()?.MainEnemies is not [var lord, ..] || lord.Object.GetInChildren<FigureSprite>() is not { } figure) return;
+        (Lord.Drawing, Lord.FlipX) = (figure.Drawing, figure.FlipX);
+        (Lord.Object.Position, Lord.Object.LocalScale) = (figure.Object.Position, figure.Object.Scale);
     }
 
     private static void Strike()
