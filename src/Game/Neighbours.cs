@@ -36,12 +36,6 @@ public sealed class TutorialGuidePanel : Component
     }
 }
 
-public sealed class HideEnemyPatternEffect : BaseRelicEffect;
-public sealed class SurviveLethalDamageEffect : BaseRelicEffect
-{
-    public void TriggerEffect() => SetAvailable(false);
-}
-
 public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
 {
     public bool IsRecordUpdatedThisTurn { get; private set; }
@@ -50,23 +44,3 @@ public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
 
 public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect;
 public sealed class SplitProjectileEffect : BaseDeckEffect;
-
-public sealed class ReduceProtectionEffect : BaseRelicEffect
-{
-    public float GetCurrentReductionRate() => 0;
-}
-
-public sealed class EnhanceDebuffEffect : BaseRelicEffect
-{
-    public eDebuffType debuffToEnhance { get; init; }
-    public float newRatio { get; init; }
-}
-
-public sealed class WeakenVulnerableEffect : BaseRelicEffect;
-public sealed class BasicDamageUpEffect : BaseRelicEffect
-{
-    public int bonusDamage { get; init; } = 3;
-}
-
-public sealed class DoubleEdgedBladeEffect : BaseRelicEffect;
-public sealed class CriticalOnLowHealthEffect : BaseRelicEffect;

@@ -28,13 +28,16 @@ public static class Pupils
             ExpectedPathLine = aim.Line,
             LaunchPoint = aim.LaunchPoint,
         };
+        var (startIcons, flashes) = (new RelicEffectIconDisplayer(), new UIRelicEffectVisualUtil());
         _ = new SceneObject("Player")
         {
             LocalPosition = new(Place, BattleScene.Ground),
             Components =
             [
                 new EntityStatusManager { statusParent = hud.Statuses, turnStatusParent = hud.Statuses },
-                new RelicManager { player = player },
+                startIcons,
+                flashes,
+                new RelicManager { player = player, relicIconDisplayer = startIcons, visualUtil = flashes },
                 new PlayerStateManager(),
                 new ScrollCollector { layout = tray },
                 player,

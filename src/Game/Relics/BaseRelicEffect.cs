@@ -17,7 +17,9 @@ public abstract class BaseRelicEffect
 
     /// <summary>False once the relic has done all it can.</summary>
     public virtual bool IsAvailable { get; private set; } = true;
-    public virtual int DisplayCount => 0;
+
+    /// <summary>What a relic counts, or for how many more battles it is lent.</summary>
+    public virtual int DisplayCount => (this as IMysteryRelicCounter)?.BattlesLeft ?? 0;
     public virtual bool ShowCounterText => showCounterText;
     public virtual RelicEffectUsageScope UsageScope => RelicEffectUsageScope.BattleOnly;
 
@@ -42,7 +44,8 @@ public abstract class BaseRelicEffect
     /// <summary>Leaves all events and takes back what it changed.</summary>
     public virtual void Cleanup() { }
 
-    public virtual BaseRelicEffect Clone() => (BaseRelicEffect)MemberwiseClone();
+    /// <summary>A fresh effect with the same numbers, parts included.</summary>
+    public BaseRelicEffect Clone() => (BaseRelicEffect)ContentCopy.Of(this);
 
     public virtual void LinkUI(RelicItem relicItem) => relicItemUI = relicItem;
 

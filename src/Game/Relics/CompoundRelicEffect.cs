@@ -5,12 +5,53 @@ public sealed class CompoundRelicEffect : BaseRelicEffect, IPostTurnStartHandler
 {
     public List<BaseRelicEffect> subEffects { get; init; } = [];
 
-    public override int DisplayCount => throw new NotImplementedException();
+    /// <summary>The count of the first part that shows one.</summary>
+    public override int DisplayCount => subEffects.Find(static part => part.ShowCounterText)?.DisplayCount ?? 0;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil) => throw new NotImplementedException();
-    public override void Trigger(RelicEffectTrigger trigger, Enemy enemy, EnemySO enemySO) => throw new NotImplementedException();
-    public override void Trigger(RelicEffectTrigger trigger, Entity? target) => throw new NotImplementedException();
-    public override void Cleanup() => throw new NotImplementedException();
-    public override void LinkUI(RelicItem relicItem) => throw new NotImplementedException();
-    public bool OnPostTurnStart() => throw new NotImplementedException();
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        base.Setup(player, sprite, visualUtil);
+        foreach (var part in subEffects)
+        {
+            part.Setup(player, sprite, visualUtil);
+            part.onDisplayCountChanged -= OnSubEffectCountChanged;
+            part.onDisplayCountChanged += OnSubEffectCountChanged;
+        }
+    }
+
+    public override void Trigger(RelicEffectTrigger trigger, Enemy enemy, EnemySO enemySO)
+    {
+        foreach (var part in subEffects) part.Trigger(trigger, enemy, enemySO);
+    }
+
+    public override void Trigger(RelicEffectTrigger trigger, Entity? target)
+    {
+        foreach (var part in subEffects) part.Trigger(trigger, target);
+    }
+
+    public override void Cleanup()
+    {
+        foreach (var part in subEffects)
+        {
+            part.onDisplayCountChanged -= OnSubEffectCountChanged;
+            part.Cleanup();
+        }
+    }
+
+    public override void LinkUI(RelicItem relicItem)
+    {
+        base.LinkUI(relicItem);
+        foreach (var part in subEffects) part.LinkUI(relicItem);
+    }
+
+    /// <summary>Done when all parts are. Until then each is asked in every turn.</summary>
+    public bool OnPostTurnStart()
+    {
+        var isDone = true;
+        foreach (var part in subEffects)
+            if (part is IPostTurnStartHandler handler) isDone &= handler.OnPostTurnStart();
+        return isDone;
+    }
+
+    private void OnSubEffectCountChanged(int count) => NotifyCountChanged();
 }

@@ -89,7 +89,16 @@ public sealed class RelicManager : Component
     }
 
     /// <summary>A debuff that the player gives, after the relics that strengthen it.</summary>
-    public int ModifyDebuffValue(eDebuffType debuffType, int baseValue) => baseValue;
+    public int ModifyDebuffValue(eDebuffType debuffType, int baseValue)
+    {
+        foreach (var relic in relics)
+        {
+            if (relic.Effect is not EnhanceDebuffEffect { enhancementType: EnhanceDebuffEffect.EnhancementType.AddToValue } enhancer || enhancer.debuffToEnhance != debuffType) continue;
+            baseValue += enhancer.additionalValue;
+            enhancer.PlayRelicIconEffect();
+        }
+        return baseValue;
+    }
 
     public int ModifyAttack(int damage)
     {
@@ -113,15 +122,26 @@ public sealed class RelicManager : Component
     }
 
     /// <summary>What the player loses of the HP it gives up itself.</summary>
-    public int ApplySelfDamageModifier(int damage) => damage;
+    public int ApplySelfDamageModifier(int damage) =>
+        GetRelic<SelfDamageReduceEffect>() is { reduceRate: var saved } ? (int)MathF.Floor((1 - saved) * damage + 0.5f) : damage;
 
     /// <summary>Whether a relic keeps this debuff away.</summary>
-    public bool CheckAndTriggerImmunity(eDebuffType debuffType) => false;
+    public bool CheckAndTriggerImmunity(eDebuffType debuffType)
+    {
+        foreach (var relic in relics)
+        {
+            if (relic.Effect is not SpecificDebuffImmunityEffect immunity || immunity.debuffToBlock != debuffType) continue;
+            immunity.PlayRelicIconEffect();
+            return true;
+        }
+        return false;
+    }
 
     /// <summary>The first relic that raises coins counts.</summary>
     public float GetGoldBonusRate() => relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault()?.BonusRate ?? 0;
-    public int GetGoldCostMultiplier() => 1;
-    public int GetBonusSpawnCount() => 0;
+    public int GetGoldCostMultiplier() => GetRelic<GoldCostMultiplierEffect>()?.multiplier ?? 1;
+    public int GetBonusSpawnCount() => relics.Sum(static relic => (relic.Effect as IncreaseSpawnCountEffect)?.bonusAmount ?? 0);
+
     public int GetTotalExtraShots() => relics.Sum(static relic => relic.Effect switch
     {
         ExtraShotRelicEffect extra => extra.ExtraShotAmount,

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using Game;
 using Playtest;
@@ -23,6 +24,15 @@ public class ContentTests : IDisposable
         Assert.All(content.Wards, ward => Assert.NotEmpty(ward.levelEffects));
         Assert.NotEmpty(content.WardsOf(ScrollPool.Curse));
 
+        // Offers have no place for other rarities, and whatever is lent says for how long.
+        Assert.All(content.RelicsOf(RelicPool.Ordinary, RelicPool.Level2, RelicPool.Level4),
+            relic => Assert.InRange(relic.Rarity, eObjectRarity.Common, eObjectRarity.Rare));
+        Assert.All(content.RelicsOf(RelicPool.EventReward, RelicPool.EventChallenge), relic => Assert.True(relic is TemporaryRelicSO { Effect: IMysteryRelicCounter }));
+
+        // What pays for every so many of something must not pay for none.
+        var effects = content.Relics.SelectMany(relic => relic.Effect is CompoundRelicEffect { subEffects: var parts } ? parts : [relic.Effect]);
+        Assert.All(effects, effect => Assert.DoesNotContain(0, RequiredNumbersOf(effect)));
+
         // The number of a character is its place, and the result has room for three rewards.
         Assert.Equal(Enumerable.Range(0, content.Characters.Count), content.Characters.Select(character => character.ID));
         Assert.All(content.Characters, character => Assert.NotNull(character.StartRelicSO));
@@ -41,6 +51,9 @@ public class ContentTests : IDisposable
             Assert.NotEmpty(content.Floors.StagesOf(floor));
             Assert.All(content.Floors.StagesOf(floor), stage => Assert.StartsWith($"{floor}_", stage.FloorName));
         }
+
+        static IEnumerable<int> RequiredNumbersOf(BaseRelicEffect effect) =>
+            effect.GetType().GetProperties().Where(member => member.IsDefined(typeof(RequiredMemberAttribute), false)).Select(member => member.GetValue(effect)).OfType<int>();
 
         static int[] RewardCounts(PlayerCharacterSO of) => [of.Level1Reward.Count, of.Level2Reward.Count, of.Level3Reward.Count, of.Level4Reward.Count, of.Level5Reward.Count];
     }

@@ -12,9 +12,9 @@ internal sealed class WardTrial : IDisposable
     private readonly PlayedBattle battle;
     private readonly CollectTrigger hand = new();
 
-    public WardTrial(int seed = 1)
+    public WardTrial(int seed = 1, string relics = "")
     {
-        battle = new PlayedBattle(new BattleSetup { Deck = "", Relics = "", Enemies = "BroomImp*3" }, seed);
+        battle = new PlayedBattle(new BattleSetup { Deck = "", Relics = relics, Enemies = "BroomImp*3" }, seed);
         Assert.True(battle.UntilAim());
         foreach (var (enemy, hp) in Enemies.Zip([100, 60, 80])) enemy.SetStat(new SaveStats(hp, hp));
         Player.SetStat(new SaveStats(50, 50));
@@ -27,6 +27,9 @@ internal sealed class WardTrial : IDisposable
     public Player Player => battle.Player;
     public List<Enemy> Enemies => battle.Enemies;
     public PlayedGame Game => battle.Game;
+
+    /// <summary>What the player bears: <c>"Counter 3"</c>.</summary>
+    public string Statuses => string.Join(", ", new Condition(Player).Statuses);
 
     /// <summary>The shot has bounced so often before it comes to the next ward.</summary>
     public void TouchAfter(int bounces)
@@ -60,6 +63,17 @@ internal sealed class WardTrial : IDisposable
     {
         battle.Shoot(60);
         Take(card);
+    }
+
+    /// <summary>Shoots into the empty field, and rests until the next turn.</summary>
+    public void Shoot(int times = 1)
+    {
+        for (; times > 0; times--)
+        {
+            battle.Shoot(60);
+            Assert.True(battle.UntilNext());
+            RestEnemies();
+        }
     }
 
     /// <summary>Uses a ward with all that was taken before, and tells what has changed: <c>"foes 0 -7 0, shield 5, Counter 4"</c>.</summary>
@@ -132,13 +146,13 @@ internal sealed class WardTrial : IDisposable
     {
         public readonly int Hp = of.CurrentHp;
         private readonly int shield = of.ShieldPoint, power = of.PowerPoint;
-        private readonly List<string> statuses = [.. of.StatusMgr.ActiveStatus.Where(static status => status is not BuffStrength).Select(Describe)];
+        public readonly List<string> Statuses = [.. of.StatusMgr.ActiveStatus.Where(static status => status is not BuffStrength).Select(Describe)];
 
         public IEnumerable<string> Since(Condition before)
         {
             if (shield != before.shield) yield return $"shield {shield - before.shield}";
             if (power != before.power) yield return $"power {power - before.power}";
-            foreach (var status in statuses.Except(before.statuses)) yield return status;
+            foreach (var status in Statuses.Except(before.Statuses)) yield return status;
         }
 
         private static string Describe(StatusBase status) =>

@@ -5,7 +5,7 @@ public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect
 {
     private int shotCounter;
 
-    public int targetShot { get; init; }
+    public required int targetShot { get; init; }
     public eBuffType buffTypeToGrant { get; init; }
     public int buffAmount { get; init; }
 
@@ -26,7 +26,7 @@ public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect
     {
         if (++shotCounter >= targetShot)
         {
-            player!.StatusMgr.AddBuff(player.StatusMgr.GetBuffBaseForType(buffTypeToGrant), buffAmount, player);
+            player!.StatusMgr.AddBuff(buffTypeToGrant, buffAmount, player);
             PlayRelicIconEffect();
             shotCounter = 0;
         }

@@ -1,11 +1,16 @@
 namespace Game;
 
 /// <summary>Every so many used wards, an attack that goes through its target.</summary>
-public sealed class GrantPierceOnNthScrollEffect : BaseRelicEffect
+public sealed class GrantPierceOnNthScrollEffect : WardsUsedEffect
 {
-    public int targetCount { get; init; }
-
-    public override int DisplayCount => throw new NotImplementedException();
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil) => throw new NotImplementedException();
-    public override void Cleanup() => throw new NotImplementedException();
+    protected override void OnLastOfRound(ScrollUseContext context)
+    {
+        var effects = context.ScrollSO.GetEffectsByLevel(context.DeckData.UpgradeLevel);
+        if (effects.OfType<AttackEffect>().FirstOrDefault() is { AllowPierceBuff: true })
+        {
+            player!.StatusMgr.AddBuff(eBuffType.Pierce, 1, player);
+            PlayRelicIconEffect();
+        }
+        Show(0);
+    }
 }

@@ -1,12 +1,14 @@
 namespace Game;
 
 /// <summary>Every so many wards in one shot, power.</summary>
-public sealed class IncreaseStrengthOnHitCountEffect : BaseRelicEffect
+public sealed class IncreaseStrengthOnHitCountEffect : WardsInShotEffect
 {
-    public int conditionCount { get; init; }
     public int strengthAmount { get; init; }
 
-    public override int DisplayCount => throw new NotImplementedException();
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil) => throw new NotImplementedException();
-    public override void Cleanup() => throw new NotImplementedException();
+    protected override bool TryReward()
+    {
+        Log.Info($"유물 효과: 부적 {conditionCount}개 수집! 힘 {strengthAmount} 증가.");
+        player!.AddPower(strengthAmount);
+        return true;
+    }
 }

@@ -3,10 +3,28 @@ namespace Game;
 /// <summary>Every so many shots, more wards on the field.</summary>
 public sealed class ScrollOnSeventhEffect : BaseRelicEffect
 {
-    public int scrollSpawnCount { get; init; }
-    public int shotInterval { get; init; }
+    private int shotCounter;
 
-    public override int DisplayCount => throw new NotImplementedException();
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil) => throw new NotImplementedException();
-    public override void Trigger(RelicEffectTrigger trigger, Entity? target) => throw new NotImplementedException();
+    public int scrollSpawnCount { get; init; }
+    public required int shotInterval { get; init; }
+
+    public override int DisplayCount => shotCounter;
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        base.Setup(player, sprite, visualUtil);
+        shotCounter = 0;
+    }
+
+    public override void Trigger(RelicEffectTrigger trigger, Entity? target)
+    {
+        if (trigger != RelicEffectTrigger.AfterScrollCollectPhase) return;
+        if (++shotCounter >= shotInterval)
+        {
+            PlayRelicIconEffect();
+            player!.BattleSystem!.ScrollSpawner.RequestSpawn(scrollSpawnCount);
+            shotCounter = 0;
+        }
+        NotifyCountChanged();
+    }
 }

@@ -10,5 +10,24 @@ public sealed class RelicIconView : Component
     public float scaleDuration { get; init; } = 0.6f;
     public float fadeDuration { get; init; } = 0.6f;
 
-    public void Initialize(Picture sprite, Vector2 position, Action? onComplete) => throw new NotImplementedException();
+    public static SceneObject Make()
+    {
+        var icon = new Sprite { SortingLayer = SortingLayers.UI };
+        return new("Relic icon")
+        {
+            Components = [new RelicIconView { spriteRenderer = icon }],
+            Children = [new("Picture") { LocalScale = new(0.5f), Components = [icon] }],
+        };
+    }
+
+    /// <summary>Lets the icon rise from where it stands. Afterwards it is back in its pool.</summary>
+    public Tween Rise(Picture relic)
+    {
+        (spriteRenderer.Picture, spriteRenderer.Color) = (relic, Color.White);
+        return new Sequence(this)
+            .Append(Object.ScaleTo(scaleY, scaleDuration).Ease(Ease.OutBack))
+            .Join(Object.MoveYTo(Object.Position.Y + addPosY, moveDuration).Ease(Ease.OutSine))
+            .Join(spriteRenderer.FadeTo(0, fadeDuration).Ease(Ease.OutQuad))
+            .OnComplete(() => Pools.Return(Object));
+    }
 }

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A relic on the relic bar, with its count.</summary>
 public sealed class RelicItem : Component
 {
+    private RuntimeRelic? relic;
+
     public required Image iconImage { get; init; }
     public required Label countTxt { get; init; }
 
@@ -13,8 +15,62 @@ public sealed class RelicItem : Component
 
     public UIRect GetEffectAnchor => relicEffectAnchor;
 
-    public void Setup(RuntimeRelic runtimeRelic) => throw new NotImplementedException();
-    public void UpdateCountText(int count) => throw new NotImplementedException();
-    public void SetEnabled(bool isEnabled) => throw new NotImplementedException();
-    public void SetDescItemList() => throw new NotImplementedException();
+    public static SceneObject Make()
+    {
+        var (icon, count, handler) = (new Image { KeepsShape = true }, new Label { Style = TextStyles.Badge, Wraps = false }, new DescriptionHandler());
+        var anchor = new SceneObject("Flashes") { Rect = UIRect.Fill() };
+        return new("Relic")
+        {
+            Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(46) },
+            Components =
+            [
+                icon, handler, new FocusableDescription { descHandler = handler }, new UIButtonAnimation(),
+                new RelicItem { iconImage = icon, countTxt = count, relicEffectAnchor = anchor.Rect, descHandler = handler },
+            ],
+            Children = [anchor, new("Count") { Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-4, 4), SizeBeyondAnchors = Vector2.Zero }, Components = [count] }],
+        };
+    }
+
+    /// <summary>Shows a relic. What it does from now on flashes here.</summary>
+    public void Setup(RuntimeRelic runtimeRelic)
+    {
+        StopListening();
+        relic = runtimeRelic;
+        iconImage.Picture = relic.RelicSO.SpawnSprite;
+        SetEnabled(relic.Effect.IsAvailable);
+        relic.Effect.LinkUI(this);
+        Listen();
+    }
+
+    public void UpdateCountText(int count)
+    {
+        countTxt.Object.Active = count > 0;
+        if (count > 0) countTxt.Text = count.ToString();
+    }
+
+    public void SetEnabled(bool isEnabled) => iconImage.Color = isEnabled ? Color.White : disabledColor;
+
+    /// <summary>Opens the tooltip. It tells what the relic does by itself, not what has become of it.</summary>
+    public void SetDescItemList()
+    {
+        var definition = relic!.RelicSO;
+        var tooltip = GameDataManager.instance.DescManager;
+        tooltip.Object.Active = true;
+        tooltip.OpenDescriptionPopup(descHandler, Object,
+            [new(Texts[$"RelicName/Relic_Name_{definition.ID}"], definition.GetFormattedDescription(definition.CreateEffectInstance()))]);
+    }
+
+    protected override void OnCreate() => descHandler.SetDescAction(SetDescItemList);
+    protected override void OnEnable() => Listen();
+    protected override void OnDisable() => StopListening();
+
+    private void Listen()
+    {
+        if (relic is null) return;
+        StopListening();
+        if (relic.Effect.ShowCounterText) relic.Effect.onDisplayCountChanged += UpdateCountText;
+        UpdateCountText(relic.Effect.ShowCounterText ? relic.Effect.DisplayCount : 0);
+    }
+
+    private void StopListening() => relic?.Effect.onDisplayCountChanged -= UpdateCountText;
 }

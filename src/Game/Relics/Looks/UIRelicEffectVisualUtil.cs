@@ -3,7 +3,5 @@ namespace Game;
 /// <summary>Lets the icon of an acting relic flash on the relic bar.</summary>
 public sealed class UIRelicEffectVisualUtil : Component
 {
-    public required Template flash { get; init; }
-
-    public void PlayRelicEffect(Picture icon, UIRect target) => throw new NotImplementedException();
+    public void PlayRelicEffect(Picture icon, UIRect target) => Pools.Take(RelicEffectIcon.Make, target.Object).Get<RelicEffectIcon>()!.Play(icon);
 }

@@ -11,7 +11,7 @@ public sealed class ExtraShotRelicEffect : BaseRelicEffect, IPostTurnStartHandle
     /// <summary>The shots that this turn gets.</summary>
     public int ExtraShotAmount => turnCounter == turnInterval ? extraShotAmount : 0;
 
-    public override int DisplayCount => turnCounter % turnInterval;
+    public override int DisplayCount => turnCounter == turnInterval ? 0 : turnCounter;
 
     public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
     {
@@ -21,7 +21,8 @@ public sealed class ExtraShotRelicEffect : BaseRelicEffect, IPostTurnStartHandle
 
     public bool OnPostTurnStart()
     {
-        turnCounter = turnCounter % turnInterval + 1;
+        Log.Info($"턴 카운트{++turnCounter}");
+        if (turnCounter > turnInterval) turnCounter = 1;
         if (turnCounter == turnInterval) PlayRelicIconEffect();
         NotifyCountChanged();
         return false;

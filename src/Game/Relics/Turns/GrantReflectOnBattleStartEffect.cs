@@ -3,12 +3,14 @@ namespace Game;
 /// <summary>More bounces in every turn.</summary>
 public sealed class GrantReflectOnBattleStartEffect : BaseRelicEffect, IPostTurnStartHandler, IMysteryRelicCounter
 {
+    int IMysteryRelicCounter.RelicID { get; set; }
+    bool IMysteryRelicCounter.IsMysteryRelic { get; set; }
+
     public int buffAmount { get; init; }
 
-    public int RelicID { get; set; }
-    public bool IsMysteryRelic { get; set; }
-    public override int DisplayCount => throw new NotImplementedException();
-    public override bool ShowCounterText => throw new NotImplementedException();
-
-    public bool OnPostTurnStart() => throw new NotImplementedException();
+    public bool OnPostTurnStart()
+    {
+        if (player!.StatusMgr.AddBuff(eBuffType.Reflect, buffAmount, player) is not null) PlayRelicIconEffect();
+        return false;
+    }
 }

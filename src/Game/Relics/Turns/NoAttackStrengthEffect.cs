@@ -5,5 +5,8 @@ public sealed class NoAttackStrengthEffect : BaseRelicEffect
 {
     public int strengthBonus { get; init; }
 
-    public override void Trigger(RelicEffectTrigger trigger, Entity? target) => throw new NotImplementedException();
+    public override void Trigger(RelicEffectTrigger trigger, Entity? target)
+    {
+        if (trigger == RelicEffectTrigger.PlayerTurnEnd && !player!.DidAttackThisTurn) player.AddPower(strengthBonus);
+    }
 }

@@ -3,10 +3,28 @@ namespace Game;
 /// <summary>Every so many turns, wards that were not in the satchel.</summary>
 public sealed class SpawnScrollOnNthTurnEffect : BaseRelicEffect, IPostTurnStartHandler
 {
-    public int turnInterval { get; init; }
+    private int turnCounter;
+
+    public required int turnInterval { get; init; }
     public int spawnCount { get; init; }
 
-    public override int DisplayCount => throw new NotImplementedException();
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil) => throw new NotImplementedException();
-    public bool OnPostTurnStart() => throw new NotImplementedException();
+    public override int DisplayCount => turnCounter;
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        base.Setup(player, sprite, visualUtil);
+        turnCounter = 0;
+    }
+
+    public bool OnPostTurnStart()
+    {
+        if (++turnCounter >= turnInterval)
+        {
+            player!.Start(player.BattleSystem!.ScrollSpawner.SpawnRandomScrollsByType(spawnCount, null));
+            PlayRelicIconEffect();
+            turnCounter = 0;
+        }
+        NotifyCountChanged();
+        return false;
+    }
 }

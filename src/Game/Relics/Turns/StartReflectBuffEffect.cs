@@ -7,7 +7,7 @@ public sealed class StartReflectBuffEffect : BaseRelicEffect, IPostTurnStartHand
 
     public bool OnPostTurnStart()
     {
-        player!.StatusMgr.AddBuff(player.StatusMgr.GetBuffBaseForType(eBuffType.Counter), counterStack);
+        player!.StatusMgr.AddBuff(eBuffType.Counter, counterStack);
         PlayRelicIconEffect();
         return false;
     }

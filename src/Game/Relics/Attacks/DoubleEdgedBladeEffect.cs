@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>Every attack is critical, and hurts the player too.</summary>
+public sealed class DoubleEdgedBladeEffect : BaseStartBattleEffect
+{
+    public int selfDamageAmount { get; init; }
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        Cleanup();
+        base.Setup(player, sprite, visualUtil);
+        this.player?.OnAttackEntityHandler += OnPlayerAttack;
+    }
+
+    public override void Cleanup() => player?.OnAttackEntityHandler -= OnPlayerAttack;
+
+    /// <summary>The status sees whose it is, and stays for the battle.</summary>
+    public override void ApplyEffect()
+    {
+        if (player!.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1, player) is not null) PlayRelicIconEffect();
+    }
+
+    private void OnPlayerAttack()
+    {
+        if (player!.IsDead) return;
+        player.TakeDamage(selfDamageAmount, player);
+        PlayRelicIconEffect();
+    }
+}

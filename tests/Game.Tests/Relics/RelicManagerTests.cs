@@ -1,0 +1,131 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>How relics come to a battle, and in which order they act there.</summary>
+public class RelicManagerTests
+{
+    /// <summary>With no relic at all the battle begins half a second later; otherwise the icons of those that act at once rise first.</summary>
+    [Theory]
+    [InlineData(0, 0.5f)]
+    [InlineData(1, 1.1f)]
+    [InlineData(5, 1.9f)]
+    public void TheFirstTurnWaitsForTheStartIcons(int relics, float seconds)
+    {
+        using var battle = With([.. Enumerable.Range(0, relics).Select(_ => new Tale())]);
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.PlayerTurn, 10));
+        Assert.Equal(seconds, battle.Game.Session.Time.Now - GameTime.FrameLength, 0.05f);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void TheYoungestActsFirstAndWhoIsDoneRests()
+    {
+        List<string> told = [];
+        using var battle = With(new Tale { Tell = told.Add, Name = "A" }, new Tale { Tell = told.Add, Name = "B", Turns = 2 },
+            new CompoundRelicEffect { subEffects = [new Tale { Tell = told.Add, Name = "C" }, new Tale { Tell = told.Add, Name = "D", Turns = 3 }] });
+        for (var turn = 0; turn < 4; turn++)
+        {
+            Assert.True(battle.UntilNext());
+            told.Add("/");
+            battle.EndTurn();
+        }
+        // A part that is done is asked again until the whole relic is, and knows itself that it has acted.
+        Assert.Equal("C D B A / C D B / C D / /", string.Join(' ', told));
+    }
+
+    [Fact]
+    public void APowerOfTheWeakComesAndGoesWithTheHp()
+    {
+        using var trial = new WardTrial(relics: "LastBreathWhistle");
+        var player = trial.Player;
+        player.SetStat(new SaveStats(100, 60));
+        string IsReady() => player.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical) ? "ready" : "calm";
+
+        List<string> states = [IsReady()];
+        foreach (var change in new[] { -9, -1, -10, 10, 1, -1 })
+        {
+            if (change < 0) player.ConsumeHP(-change, null);
+            else player.Heal(player, change);
+            states.Add($"{player.CurrentHp} {IsReady()}");
+        }
+        Assert.Equal(["calm", "51 calm", "50 ready", "40 ready", "50 ready", "51 calm", "50 ready"], states);
+    }
+
+    /// <summary>What happens in a battle must never reach the definition, or it would go on in the next one.</summary>
+    [Fact]
+    public void EveryBattleHasItsOwnEffects()
+    {
+        var definition = new RelicSO { Effect = new CompoundRelicEffect { subEffects = [new SurviveLethalDamageEffect(), new TurnTimedShieldEffect { targetTurn = 3 }] } };
+        var first = (CompoundRelicEffect)definition.CreateEffectInstance();
+        first.subEffects[0].SetAvailable(false);
+        var second = (CompoundRelicEffect)definition.CreateEffectInstance();
+        Assert.True(second.subEffects[0].IsAvailable);
+        Assert.Equal(3, ((TurnTimedShieldEffect)second.subEffects[1]).targetTurn);
+    }
+
+    [Fact]
+    public void ALentRelicShowsTheBattlesItStays()
+    {
+        using var battle = new PlayedBattle(new BattleSetup
+        {
+            Relics = "SpringHeel",
+            Arrange = game => game.stageProgressData.mysteryRelicList.Add(new(22102, 2)),
+        });
+        Assert.Equal([("SpringHeel", false, 0), ("OathOfBareSkin", true, 2)],
+            battle.Player.RelicMgr.relics.Select(relic => (relic.RelicSO.CodeName, relic.IsTemporary, relic.Effect.DisplayCount)));
+    }
+
+    [Theory]
+    [InlineData(0.5f, 7, 4)]
+    [InlineData(0.5f, 5, 3)]
+    [InlineData(0.3f, 10, 7)]
+    public void PaidHpAreRounded(float saved, int paid, int lost)
+    {
+        using var duel = new Duel(40);
+        var relic = new SelfDamageReduceEffect { reduceRate = saved };
+        duel.Player.RelicMgr.relics.Add(new(new RelicSO { Effect = relic }, relic, IsTemporary: false));
+        Assert.Equal(lost, duel.Player.RelicMgr.ApplySelfDamageModifier(paid));
+    }
+
+    [Fact]
+    public void ARelicIsOwnedOnce()
+    {
+        using var trial = new WardTrial();
+        var relics = trial.Player.RelicMgr;
+        var arm = GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == "ThirdArm");
+        Assert.NotNull(relics.AcquireRelic(arm));
+        Assert.Null(relics.AcquireRelic(arm));
+        Assert.Equal([arm], GameDataManager.instance.OwnedRelics);
+        Assert.Equal([arm.ID], GameDataManager.instance.stageProgressData.ownedRelicIDs);
+    }
+
+    private static PlayedBattle With(params BaseRelicEffect[] effects) => new(new BattleSetup
+    {
+        Deck = "",
+        Relics = "",
+        Arrange = game =>
+        {
+            foreach (var (i, effect) in effects.Index()) game.AddRelic(new RelicSO { ID = 29900 + i, CodeName = "HonestScale", Effect = effect });
+        },
+    });
+
+    /// <summary>Writes down when it acts at the start of a battle, for some turns.</summary>
+    private sealed class Tale : BaseStartBattleEffect
+    {
+        private int turn;
+
+        public Action<string>? Tell { get; init; }
+        public string Name { get; init; } = "";
+        public int Turns { get; init; } = 1;
+
+        public override bool OnPostTurnStart()
+        {
+            ApplyEffect();
+            return ++turn >= Turns;
+        }
+
+        public override void ApplyEffect() => Tell?.Invoke(Name);
+    }
+}
