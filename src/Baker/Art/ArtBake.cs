@@ -40,7 +40,8 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
         // Large drawings first: no core is left alone with one at the end.
         var jobs = folders.SelectMany(f => Directory.GetFiles(Path.Combine(source, f.Name), "*.svg"), (Folder, File) => (Folder, File))
             .OrderByDescending(j => j.Folder.Press == "landscape").ThenByDescending(j => new FileInfo(j.File).Length);
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+        var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }; // every further thread would only take memory
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), cores, job =>
         {
             try
             {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Engine;
 using SkiaSharp;
 
@@ -91,8 +90,9 @@ internal sealed class BakedDrawing
         var area = sheet.Pixels;
         if (part is not null) area = Press.FindPaint(Draw, pixels, area.Size, style);
         else if (sheet.Period is null) area.Inflate(style.Reach(pixels), style.Reach(pixels));
-        var print = press.Run(Draw, pixels, area, style, sheet.Period);
-        return Piece.Of(sheet.Period is null ? print.Trim() : print, part?.Name ?? "");
+        using var print = press.Run(Draw, pixels, area, style, sheet.Period);
+        if (sheet.Period is null) print.Trim();
+        return Piece.Of(print, part?.Name ?? "");
 
         void Draw(SKCanvas canvas) => sheet.Draw(canvas, svg.Picture!);
     }
@@ -125,19 +125,21 @@ internal sealed class BakedDrawing
         var corner = new Vector2(box.Min.X + pivot.X, pivot.Y - box.Max.Y) * sharpness;
         var size = box.Size * sharpness;
         var area = SKRectI.Create((int)corner.X - Margin, (int)corner.Y - Margin, (int)size.X + 2 * Margin, (int)size.Y + 2 * Margin);
-        using var bitmap = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
         var toFigure = Matrix3x2.CreateScale(1 / sharpness, -1 / sharpness) * Matrix3x2.CreateTranslation(FromPivotOfPixel(Vector2.Zero));
         Matrix3x2.Invert(toFigure, out var toPixels);
-        foreach (var (part, pose) in Parts.Zip(places))
+        using var print = new Print(area);
+        print.Paint(canvas =>
         {
-            if (part.Bytes.Length == 0 || pose == default) continue;
-            using var image = SKImage.FromEncodedData(part.Bytes);
-            var place = Matrix3x2.CreateTranslation(part.Area.Left, part.Area.Top) * toFigure * pose * toPixels * Matrix3x2.CreateTranslation(-area.Left, -area.Top);
-            canvas.SetMatrix(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
-            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKCubicResampler.Mitchell));
-        }
-        canvas.Flush();
-        return Piece.Of(new Print(area, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray()).Trim());
+            foreach (var (part, pose) in Parts.Zip(places))
+            {
+                if (part.Bytes.Length == 0 || pose == default) continue;
+                using var image = SKImage.FromEncodedData(part.Bytes);
+                var place = Matrix3x2.CreateTranslation(part.Area.Left, part.Area.Top) * toFigure * pose * toPixels * Matrix3x2.CreateTranslation(-area.Left, -area.Top);
+                canvas.SetMatrix(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+                canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKCubicResampler.Mitchell));
+            }
+        });
+        print.Trim();
+        return Piece.Of(print);
     }
 }

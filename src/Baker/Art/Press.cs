@@ -1,5 +1,5 @@
+using System.Buffers;
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Baker;
@@ -15,6 +15,9 @@ internal sealed class Press
 
     private const int Samples = WoodBlock.Samples;
 
+    /// <summary>Rows that are printed at a time, so that many large drawings have room side by side.</summary>
+    private const int Band = 128;
+
     private readonly ConcurrentDictionary<(PressStyle, float, SKSizeI?), WoodBlock> blocks = new();
 
     /// <summary>Prints what lies in an area of a drawing.</summary>
@@ -24,16 +27,31 @@ internal sealed class Press
     /// <param name="period">As for <see cref="WoodBlock"/>.</param>
     public Print Run(Action<SKCanvas> draw, float pixels, SKRectI area, PressStyle style, SKSizeI? period = null)
     {
-        var margin = style.Reach(pixels);
-        var flat = Paint(draw, pixels, SKRectI.Inflate(area, margin, margin));
-        var stride = (area.Width + 2 * margin) * Samples;
-        var print = new Print(area, new uint[area.Width * area.Height]);
+        var print = new Print(area);
         var wood = style.Carve > 0 ? blocks.GetOrAdd((style, pixels, period), _ => new WoodBlock(style, pixels, period)) : null;
-        var (tile, tileX, tileY) = (default(WoodBlock.Tile), 0, 0);
-        for (var y = 0; y < area.Height; y++)
-        for (var x = 0; x < area.Width; x++)
+        for (var top = area.Top; top < area.Bottom; top += Band)
         {
-            if (wood is not null && (x == 0 || ++tileX == tile!.Width)) (tile, tileX, tileY) = wood.At(area.Left + x, area.Top + y);
+            var band = new SKRectI(area.Left, top, area.Right, Math.Min(area.Bottom, top + Band));
+            PrintBand(draw, pixels, band, style.Reach(pixels), wood, print);
+        }
+        return print;
+    }
+
+    private static void PrintBand(Action<SKCanvas> draw, float pixels, SKRectI band, int margin, WoodBlock? wood, Print print)
+    {
+        var stride = (band.Width + 2 * margin) * Samples;
+        var flat = ArrayPool<uint>.Shared.Rent(stride * (band.Height + 2 * margin) * Samples);
+        PixelArray.Paint(flat, stride, (band.Height + 2 * margin) * Samples, canvas =>
+        {
+            canvas.Translate((margin - band.Left) * Samples, (margin - band.Top) * Samples);
+            canvas.Scale(pixels * Samples);
+            draw(canvas);
+        });
+        var (tile, tileX, tileY) = (default(WoodBlock.Tile), 0, 0);
+        for (var y = 0; y < band.Height; y++)
+        for (var x = 0; x < band.Width; x++)
+        {
+            if (wood is not null && (x == 0 || ++tileX == tile!.Width)) (tile, tileX, tileY) = wood.At(band.Left + x, band.Top + y);
             var sum = new SampleSum();
             var start = (y + margin) * Samples * stride + (x + margin) * Samples;
             for (var i = 0; i < Samples; i++)
@@ -48,45 +66,25 @@ internal sealed class Press
                 sum.Add(flat[from]);
             }
             var ink = sum.Average;
-            print.Pixels[y * area.Width + x] = tile is null || ink == 0 ? ink : Cover(ink, tile.Grain[tileY * tile.Width + tileX]);
+            print.Row(band.Top - print.Area.Top + y)[x] = tile is null || ink == 0 ? ink : Cover(ink, tile.Grain[tileY * tile.Width + tileX]);
         }
-        return print;
+        ArrayPool<uint>.Shared.Return(flat);
     }
 
     /// <summary>Where something has been painted, in pixels, with room for edges that wander.</summary>
     public static SKRectI FindPaint(Action<SKCanvas> draw, float pixels, SKSizeI size, PressStyle style)
     {
         const int Coarse = 4;
-        var (width, height) = ((size.Width + Coarse - 1) / Coarse, (size.Height + Coarse - 1) / Coarse);
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
+        using var sketch = new Print(new SKRectI(0, 0, (size.Width + Coarse - 1) / Coarse, (size.Height + Coarse - 1) / Coarse));
+        sketch.Paint(canvas =>
         {
             canvas.Scale(pixels / Coarse);
             draw(canvas);
-        }
-        var found = Print.Painted(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width);
-        var margin = style.Reach(pixels) + Coarse;
-        var area = new SKRectI(found.Left * Coarse - margin, found.Top * Coarse - margin, found.Right * Coarse + margin, found.Bottom * Coarse + margin);
-        return found.IsEmpty ? SKRectI.Empty : area;
-    }
-
-    private static uint[] Paint(Action<SKCanvas> draw, float pixels, SKRectI area)
-    {
-        var samples = new uint[area.Width * area.Height * Samples * Samples];
-        var pin = GCHandle.Alloc(samples, GCHandleType.Pinned);
-        try
-        {
-            var info = new SKImageInfo(area.Width * Samples, area.Height * Samples, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var surface = SKSurface.Create(info, pin.AddrOfPinnedObject(), info.RowBytes);
-            surface.Canvas.Translate(-area.Left * Samples, -area.Top * Samples);
-            surface.Canvas.Scale(pixels * Samples);
-            draw(surface.Canvas);
-        }
-        finally
-        {
-            pin.Free();
-        }
-        return samples;
+        });
+        sketch.Trim();
+        var (found, margin) = (sketch.Area, style.Reach(pixels) + Coarse);
+        if (found.IsEmpty) return found;
+        return new SKRectI(found.Left * Coarse - margin, found.Top * Coarse - margin, found.Right * Coarse + margin, found.Bottom * Coarse + margin);
     }
 
     /// <summary>Lays the grain on the ink, and only there.</summary>

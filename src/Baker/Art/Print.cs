@@ -1,42 +1,49 @@
+using System.Buffers;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Baker;
 
-/// <summary>What came out of the press.</summary>
-/// <param name="Area">Its place in the drawing, in pixels from the upper left corner.</param>
-/// <param name="Pixels">With the colours multiplied by their cover.</param>
-internal sealed record Print(SKRectI Area, uint[] Pixels)
+/// <summary>What came out of the press. Its pixels are borrowed, for there are many large prints.</summary>
+internal sealed class Print : IDisposable
 {
     private const int Quality = 93;
 
-    /// <summary>The same without the empty air around it.</summary>
-    public Print Trim()
+    private readonly uint[] pixels;
+    private readonly int stride;
+    private int start;
+
+    /// <param name="area">Its place in the drawing, in pixels from the upper left corner.</param>
+    public Print(SKRectI area)
     {
-        var painted = Painted(Pixels, Area.Width);
-        var pixels = new uint[painted.Width * painted.Height];
-        for (var y = 0; y < painted.Height; y++)
-            Array.Copy(Pixels, (painted.Top + y) * Area.Width + painted.Left, pixels, y * painted.Width, painted.Width);
-        painted.Offset(Area.Left, Area.Top);
-        return new Print(painted, pixels);
+        (Area, stride) = (area, area.Width);
+        pixels = ArrayPool<uint>.Shared.Rent(area.Width * area.Height);
     }
 
-    public byte[] Compress()
+    public SKRectI Area { get; private set; }
+
+    public Span<uint> Row(int y) => pixels.AsSpan(start + y * stride, Area.Width);
+
+    public void Paint(Action<SKCanvas> draw) => PixelArray.Paint(pixels, Area.Width, Area.Height, draw);
+
+    /// <summary>Leaves out the empty air around what is painted.</summary>
+    public void Trim()
     {
-        var pin = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
-        try
+        var painted = SKRectI.Empty;
+        for (var y = 0; y < Area.Height; y++)
         {
-            var info = new SKImageInfo(Area.Width, Area.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var pixmap = new SKPixmap(info, pin.AddrOfPinnedObject());
-            using var data = pixmap.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, Quality));
-            return data!.ToArray();
+            var row = Row(y);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0) continue;
+            var line = new SKRectI(first, y, row.LastIndexOfAnyExcept(0u) + 1, y + 1);
+            painted = painted.IsEmpty ? line : SKRectI.Union(painted, line);
         }
-        finally
-        {
-            pin.Free();
-        }
+        start += painted.Top * stride + painted.Left;
+        painted.Offset(Area.Left, Area.Top);
+        Area = painted;
     }
+
+    public byte[] Compress() => Area.IsEmpty ? [] : PixelArray.Compress(pixels, start, stride, Area.Width, Area.Height, Quality);
 
     /// <summary>The outermost points of the paint in sixteen directions: enough to know the box around it at any angle.</summary>
     public Vector2[] Outline()
@@ -47,7 +54,7 @@ internal sealed record Print(SKRectI Area, uint[] Pixels)
         Array.Fill(reach, float.MinValue);
         for (var y = 0; y < Area.Height; y++)
         {
-            var row = Pixels.AsSpan(y * Area.Width, Area.Width);
+            var row = Row(y);
             var (first, last) = (row.IndexOfAnyInRange(0x80000000, uint.MaxValue), row.LastIndexOfAnyInRange(0x80000000, uint.MaxValue));
             if (first < 0) continue;
             foreach (var x in (ReadOnlySpan<int>)[first, last + 1])
@@ -62,18 +69,5 @@ internal sealed record Print(SKRectI Area, uint[] Pixels)
         return reach[0] == float.MinValue ? [] : found;
     }
 
-    /// <summary>The rectangle with everything that is not clear.</summary>
-    public static SKRectI Painted(ReadOnlySpan<uint> pixels, int width)
-    {
-        var found = SKRectI.Empty;
-        for (var y = 0; y * width < pixels.Length; y++)
-        {
-            var row = pixels.Slice(y * width, width);
-            var first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
-            var line = new SKRectI(first, y, row.LastIndexOfAnyExcept(0u) + 1, y + 1);
-            found = found.IsEmpty ? line : SKRectI.Union(found, line);
-        }
-        return found;
-    }
+    public void Dispose() => ArrayPool<uint>.Shared.Return(pixels);
 }

@@ -48,5 +48,5 @@ internal sealed record PrintedDrawing(Piece[] Pieces)
 internal sealed record Piece(string Part, SKRectI Area, Vector2[] Outline, byte[] Bytes)
 {
     public static Piece Of(Print print, string part = "") =>
-        new(part, print.Area, print.Outline(), print.Area.IsEmpty ? [] : print.Compress());
+        new(part, print.Area, print.Outline(), print.Compress());
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Baker;
@@ -98,17 +97,11 @@ internal sealed class WoodBlock(PressStyle style, float pixels, SKSizeI? period)
         {
             var (width, height) = (size.Width * Samples, size.Height * Samples);
             var samples = new uint[width * height];
-            var pin = GCHandle.Alloc(samples, GCHandleType.Pinned);
-            try
+            PixelArray.Paint(samples, width, height, canvas =>
             {
-                using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pin.AddrOfPinnedObject(), width * 4);
-                surface.Canvas.Translate(-column * width, -row * height);
-                foreach (var paint in paints) surface.Canvas.DrawRect(column * width, row * height, width, height, paint);
-            }
-            finally
-            {
-                pin.Free();
-            }
+                canvas.Translate(-column * width, -row * height);
+                foreach (var paint in paints) canvas.DrawRect(column * width, row * height, width, height, paint);
+            });
             return samples;
         }
 
