@@ -175,7 +175,7 @@ public sealed class AssetLibrary
             using var stream = File.OpenRead(file);
             return ArtIndex.Read(stream);
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException)
+        catch (Exception fault)
         {
             session.Log.Error($"[Assets] The list of pictures {file} cannot be read: {fault.Message}");
             return ArtIndex.Empty;
@@ -191,7 +191,7 @@ public sealed class AssetLibrary
             using var stream = File.OpenRead(file);
             return ClipFile.Read(stream);
         }
-        catch (IOException fault)
+        catch (Exception fault)
         {
             session.Log.Error($"[Assets] The clips {file} cannot be read: {fault.Message}");
             return new Dictionary<string, Clip>();

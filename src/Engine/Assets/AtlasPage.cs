@@ -58,7 +58,7 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
             using var bytes = File.OpenHandle(file);
             Decode(bytes, picture, painted, 0, picture.Width);
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException)
+        catch (Exception fault)
         {
             log.Error(Damage(picture, fault));
         }
@@ -84,13 +84,13 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
                 {
                     Decode(bytes, picture, pixels, picture.Y * width + picture.X, width);
                 }
-                catch (Exception fault) when (fault is IOException or InvalidDataException)
+                catch (Exception fault)
                 {
                     lock (faults) faults.Add(Damage(picture, fault));
                 }
             });
         }
-        catch (IOException fault)
+        catch (Exception fault)
         {
             faults.Add($"[Assets] The atlas {file} cannot be read: {fault.Message}");
         }
