@@ -6,7 +6,7 @@ public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
     private readonly Dictionary<StatusBase, UIEntityBuffItem> activeIcons = [];
 
     /// <summary>A bearer without a row for them shows nothing.</summary>
-    public void ShowBuffIcon(StatusBase status, Entity owner, SceneObject? parent)
+    public void ShowBuffIcon(StatusBase status, SceneObject? parent)
     {
         if (activeIcons.ContainsKey(status) || parent?.Get<IconRow>() is not { } row) return;
         var icon = row.Add();
@@ -19,14 +19,14 @@ public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
     }
 
     /// <summary>The status has acted, or its number has changed.</summary>
-    public void UpdateBuffIcon(StatusBase status, Entity owner)
+    public void UpdateBuffIcon(StatusBase status)
     {
         if (!activeIcons.TryGetValue(status, out var icon)) return;
         icon.UseBuffItem(status.GetDisplayValue());
         icon.SetTextVisibility(!status.ShowIconOnly);
     }
 
-    public void HideBuffIcon(StatusBase status, Entity owner)
+    public void HideBuffIcon(StatusBase status)
     {
         if (activeIcons.Remove(status, out var icon)) icon.HideBuffItem();
     }

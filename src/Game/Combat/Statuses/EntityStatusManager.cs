@@ -66,7 +66,7 @@ public sealed partial class EntityStatusManager : Component
             status = newStatus.Copy();
             status.OnInitApply(baseValue, ownerEntity, extraData);
             ActiveStatus.Add(status);
-            if (!status.HideIcon) PlayerBuffIconManager.instance.ShowBuffIcon(status, ownerEntity, newStatus.StatusSO.HaveTurn ? turnStatusParent : statusParent);
+            if (!status.HideIcon) PlayerBuffIconManager.instance.ShowBuffIcon(status, newStatus.StatusSO.HaveTurn ? turnStatusParent : statusParent);
             StatusesChanged();
         }
         AchievementManager.CheckBuffStackAchievement(status, ownerEntity);
@@ -204,14 +204,14 @@ public sealed partial class EntityStatusManager : Component
     private void Retire(StatusBase status)
     {
         if (!ActiveStatus.Remove(status)) return;
-        if (!status.HideIcon) PlayerBuffIconManager.instance.HideBuffIcon(status, ownerEntity);
+        if (!status.HideIcon) PlayerBuffIconManager.instance.HideBuffIcon(status);
         if (!ownerEntity.IsDead) status.EndEffect();
         status.OnRemove();
     }
 
     private void RefreshIcon(StatusBase status)
     {
-        if (!status.HideIcon) PlayerBuffIconManager.instance.UpdateBuffIcon(status, ownerEntity);
+        if (!status.HideIcon) PlayerBuffIconManager.instance.UpdateBuffIcon(status);
     }
 
     private void StatusesChanged()

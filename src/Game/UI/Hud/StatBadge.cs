@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A number on a sign beside the HP bar of a combatant.</summary>
 public sealed class StatBadge(SceneObject badge, Image icon, Label text)
 {
-    private Tween? change;
+    private Tween? change, shake;
 
     private bool IsChanging => change is { IsPlaying: true };
 
@@ -18,13 +18,13 @@ public sealed class StatBadge(SceneObject badge, Image icon, Label text)
         badge.Active = true;
         badge.LocalScale = Vector2.Zero;
         change = badge.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
-        icon.Flash(Color.White, 0.5f);
+        Flash(Color.White);
     }
 
     public void Rise(int value, Color color)
     {
         text.Text = value.ToString();
-        icon.Flash(color, 0.5f);
+        Flash(color);
         if (IsChanging) return;
         badge.LocalScale = Vector2.One;
         change = badge.PunchScale(new(0.2f), 0.3f);
@@ -33,13 +33,20 @@ public sealed class StatBadge(SceneObject badge, Image icon, Label text)
     public void Fall(int value, Color color)
     {
         text.Text = value.ToString();
-        icon.Flash(color, 0.5f);
-        icon.Object.ShakePosition(0.3f, new(5, 0), vibrato: 20);
+        Flash(color);
+        shake?.Kill(complete: true);
+        shake = badge.ShakePosition(0.3f, new(5, 0), vibrato: 20);
     }
 
     public void Hide()
     {
         change?.Kill();
         change = badge.ScaleTo(0, 0.5f).Ease(Ease.InBack).OnComplete(() => badge.Active = false);
+    }
+
+    private void Flash(Color color)
+    {
+        Session.Current.Tweens.KillAllOf(icon);
+        icon.Flash(color, 0.5f);
     }
 }

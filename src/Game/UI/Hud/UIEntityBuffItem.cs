@@ -55,6 +55,7 @@ public sealed class UIEntityBuffItem : Component
     public void UseBuffItem(int value)
     {
         Write(value);
+        Session.Current.Tweens.KillAllOf(entityBuffIconImg);
         entityBuffIconImg.Flash(Color.White, 0.5f);
         Burst(2);
     }
@@ -111,7 +112,6 @@ public sealed class UIEntityBuffItem : Component
     }
 
     public void SetDescInfo(DescInfo buffInfo) => SetDescInfo(() => buffInfo);
-    public void SetDescInfo(string title, string description, Enum? type, string? sKey) => SetDescInfo(new DescInfo(title, description, type, sKey));
 
     protected override void OnDisable()
     {
@@ -143,7 +143,7 @@ public sealed class UIEntityBuffItem : Component
         }
         Session.Current.Tweens.KillAllIn(Object);
         Object.LocalScale = Vector2.One;
-        entityBuffIconImg.Color = Color.White;
+        (entityBuffIconImg.Color, entityBuffIconImg.Look) = (Color.White, Look.Plain);
         entityBuffEffImg.Color = Color.Clear;
         if (isPlaced) Punch();
         else Appear();
