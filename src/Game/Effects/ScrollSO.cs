@@ -47,7 +47,7 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     public override int GetCooldown(int level) => AtLevel(level) is { Cooldown: > 0 } entry ? entry.Cooldown : Cooldown;
 
-    public override int MaxLevel() => levelEffects.Count - 1;
+    public override int MaxLevel() => Math.Max(0, levelEffects.Count - 1);
 
     public override string EffectDesc(int level) => Sentence(level, static effect => effect.Description);
     public override string GetStaticEffectDesc(int level) => Sentence(level, static effect => effect.GetStaticDescription());

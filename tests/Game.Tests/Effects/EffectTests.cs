@@ -11,7 +11,13 @@ public sealed class EffectTests : IDisposable
     public void AStatusCarriesEffectsThroughTheNextTurns()
     {
         var incense = GameDataManager.instance.Catalogue.Statuses.Single(status => status.CodeName == "Incense");
-        var card = WardTrial.Card(new DurationWrapperEffect { duration = 2, showTimingText = true, targetBuffSO = incense, nestedEffects = [new ShieldEffect { value = 3 }, new StrengthEffect { value = 1 }] });
+        var card = WardTrial.Card(new DurationWrapperEffect
+        {
+            duration = 2,
+            showTimingText = true,
+            targetBuffSO = incense,
+            nestedEffects = [new ShieldEffect { value = 3 }, new StrengthEffect { value = 1 }],
+        });
         Assert.Equal("For 2 turns at turn start: gain 3 shield, gain 1 <link=\"Power\">Power</link>.", card.SO.EffectDesc(0));
         Assert.Equal("ExecuteDeckEffect 2", trial.Use(card));
         Assert.Equal(["shield 3, power 1, ExecuteDeckEffect 1", "power 1", "shield -3"], Enumerable.Range(0, 3).Select(_ => trial.WhatChanges(trial.PassTurn)));
@@ -23,13 +29,19 @@ public sealed class EffectTests : IDisposable
     public void AConditionCanAskForShield(int shield, string expected)
     {
         trial.Player.AddShield(shield);
-        var condition = new ConditionalWrapperEffect { conditionType = ConditionalWrapperEffect.eConditionType.ShieldCount, nestedEffects = [new StrengthEffect { value = 2 }] };
-        Assert.Equal(expected, trial.Use(WardTrial.Card(condition)));
+        Assert.Equal(expected, trial.Use(WardTrial.Card(new ConditionalWrapperEffect
+        {
+            conditionType = ConditionalWrapperEffect.eConditionType.ShieldCount,
+            nestedEffects = [new StrengthEffect { value = 2 }],
+        })));
     }
 
     [Fact]
-    public void PoisonCanReachEveryoneItsUserToo() =>
-        Assert.Equal("Poison 3, foe 1 Poison 3, foe 2 Poison 3, foe 3 Poison 3", trial.Use(WardTrial.Card(new PoisonEffect { value = 3, targetCount = -1, includeSelf = true })));
+    public void PoisonCanReachEveryoneItsUserToo()
+    {
+        var card = WardTrial.Card(new PoisonEffect { value = 3, targetCount = -1, includeSelf = true });
+        Assert.Equal("Poison 3, foe 1 Poison 3, foe 2 Poison 3, foe 3 Poison 3", trial.Use(card));
+    }
 
     [Fact]
     public void PoisonCanFallWhereChanceWants()

@@ -32,8 +32,8 @@ public sealed class WardTextTests : IDisposable
             Assert.All(wards, ward => Assert.DoesNotContain('{', ward.EffectDesc(0)));
         }
 
-        static string NumbersOf(ScrollSO ward) =>
-            $"{ward} {string.Join(' ', new[] { 0, 1 }.SelectMany(level => Regex.Matches(ward.EffectDesc(level), "[0-9]+").Select(static number => int.Parse(number.Value)).Order()))}";
+        static string NumbersOf(ScrollSO ward) => $"{ward}: {NumbersIn(ward.EffectDesc(0))}, then {NumbersIn(ward.EffectDesc(1))}";
+        static string NumbersIn(string text) => string.Join(' ', Regex.Matches(text, "[0-9]+").Select(static number => number.Value).Order());
     }
 
     [Theory]

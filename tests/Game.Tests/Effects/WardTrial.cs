@@ -155,7 +155,10 @@ internal sealed class WardTrial : IDisposable
             foreach (var status in Statuses.Except(before.Statuses)) yield return status;
         }
 
-        private static string Describe(StatusBase status) =>
-            $"{(status.StatusType == eStatusType.Buff ? status.BuffType : status.DebuffType)} {status.BaseValue}{(status is IAmplifyBuff amplifier ? " x" + amplifier.MultiplierValue : "")}";
+        private static string Describe(StatusBase status)
+        {
+            Enum type = status.StatusType == eStatusType.Buff ? status.BuffType : status.DebuffType;
+            return status is IAmplifyBuff amplifier ? $"{type} {status.BaseValue} x{amplifier.MultiplierValue}" : $"{type} {status.BaseValue}";
+        }
     }
 }

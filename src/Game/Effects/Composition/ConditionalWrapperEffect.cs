@@ -12,7 +12,9 @@ public sealed class ConditionalWrapperEffect : WrapperEffect
     public string? customDescKey { get; init; }
 
     public override string? DeckDescKey => $"Deck_Condition_{conditionType}";
-    public override string description => Describe(requiredCount, customDescKey is null ? NestedDescription : Texts.Format("DeckDesc/" + customDescKey, nestedEffects.FirstOrDefault()?.value ?? 0));
+    public override string description => Describe(requiredCount, customDescKey is null ? NestedDescription : CustomDescription);
+
+    private string CustomDescription => Texts.Format("DeckDesc/" + customDescKey, nestedEffects.FirstOrDefault()?.value ?? 0);
 
     public override Steps Execute(Player user, ScrollSO? scrollSO) => Run(user, scrollSO, IsConditionMet(user) ? 1 : 0);
     public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => Run(enemy, scrollSO, fold, IsConditionMet(enemy) ? 1 : 0);
