@@ -19,7 +19,7 @@ public sealed class AssetLibrary
     private readonly Dictionary<string, AtlasPage[]> atlases = [];
     private readonly Dictionary<string, Picture> pictures = [];
     private readonly Dictionary<string, Figure> figures = [];
-    private readonly Dictionary<string, IReadOnlyDictionary<string, Clip>> clips = [];
+    private readonly Dictionary<string, Dictionary<string, Clip>> clips = [];
     private readonly List<AtlasPage> reading = [];
     private readonly List<(AtlasPage[] Pages, Action Done)> awaited = [];
     private AtlasPage[] preloaded = [];
@@ -101,7 +101,7 @@ public sealed class AssetLibrary
     }
 
     /// <summary>The clips of a drawing, or of a file that moves no parts.</summary>
-    internal IReadOnlyDictionary<string, Clip> Clips(string file) =>
+    internal Dictionary<string, Clip> Clips(string file) =>
         clips.TryGetValue(file, out var known) ? known : clips[file] = ReadClips(file);
 
     /// <summary>Hands over on the main thread what has arrived in the background.</summary>
@@ -182,7 +182,7 @@ public sealed class AssetLibrary
         }
     }
 
-    private IReadOnlyDictionary<string, Clip> ReadClips(string name)
+    private Dictionary<string, Clip> ReadClips(string name)
     {
         var file = Path.Combine(ContentFolder, ClipFile.Of(name));
         if (!File.Exists(file)) return new Dictionary<string, Clip>();

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Engine;
 
 /// <summary>
@@ -27,7 +25,7 @@ public sealed class Animator : Component
     private float dissolved;
 
     /// <summary>What the figure does of itself, and what lies over it.</summary>
-    private Play? own, state;
+    private readonly Play own = new(), state = new();
 
     public Animator() { }
 
@@ -40,14 +38,14 @@ public sealed class Animator : Component
     public float Speed { get; set; } = 1;
 
     /// <summary>The state that lies over the sprite's own clip; empty when there is none.</summary>
-    public string State => state?.Clip.Name ?? "";
+    public string State => state.Clip?.Name ?? "";
 
     private Span<Pose> Poses => figure is null ? whole : figure.Poses;
 
     /// <summary>Plays a state once.</summary>
     public void SetTrigger(string name)
     {
-        if (TryFind(c => c.On == name, out var clip)) Enter(clip);
+        if (FindAnswer(name) is { } clip) Enter(clip);
         else Complain($"no clip answers to \"{name}\"");
     }
 
@@ -61,10 +59,10 @@ public sealed class Animator : Component
     }
 
     /// <summary>True in the state of this name. A name without a clip is that of doing nothing: <c>Enemy_Idle</c>.</summary>
-    public bool IsInState(string name) => HasState(name) ? State == name : state is null;
+    public bool IsInState(string name) => HasState(name) ? State == name : state.Clip is null;
 
     /// <summary>There is a clip of this name.</summary>
-    public bool HasState(string name) => TryFind(c => c.Name == name, out _);
+    public bool HasState(string name) => Find(name, static (clips, name) => clips.GetValueOrDefault(name)) is not null;
 
     /// <summary>Says what happens when a clip calls this operation. Clips can call nothing that has not been named here.</summary>
     public void On(string call, Action operation) => On(call, _ => operation());
@@ -82,7 +80,7 @@ public sealed class Animator : Component
     protected override void OnDisable()
     {
         if (figure is not null) figure.IsMoved = false;
-        (own, state) = (null, null);
+        own.Clip = state.Clip = null;
         held.Clear();
         values.Clear();
         if (dissolved > 0) Dissolve(0);
@@ -91,10 +89,10 @@ public sealed class Animator : Component
     protected override void OnUpdate()
     {
         var delta = Running.Time.Delta * Speed;
-        if (figure is not null && own?.Clip.Name != figure.Clip) FollowFigure(figure);
-        if (state is not null) Advance(state, delta);
-        if (own is not null && own.Clip != state?.Clip) Advance(own, delta);
-        if (state is { IsOver: true } && !state.Clip.Stays && !IsHeld(state.Clip)) Leave();
+        if (figure is not null && own.Clip?.Name != figure.Clip) FollowFigure(figure);
+        Advance(state, delta);
+        if (own.Clip != state.Clip) Advance(own, delta);
+        if (state is { IsOver: true, Clip: { Stays: false } over } && !IsHeld(over)) Leave();
         blended += delta;
         Show();
     }
@@ -102,9 +100,9 @@ public sealed class Animator : Component
     private void FollowFigure(FigureSprite sprite)
     {
         var clip = sprite.Clips.GetValueOrDefault(sprite.Clip);
-        if (own?.Clip == clip) return;
+        if (own.Clip == clip) return;
         Blend();
-        own = clip is null ? null : new Play(clip);
+        own.Begin(clip);
     }
 
     private void Hold(string name, int value, string condition)
@@ -114,12 +112,12 @@ public sealed class Animator : Component
         var last = held.FindIndex(h => h.Name == name);
         var ended = last >= 0 ? held[last].Clip : null;
         if (last >= 0) held.RemoveAt(last);
-        if (value != 0 && TryFind(c => c.On == condition, out var clip))
+        if (value != 0 && FindAnswer(condition) is { } clip)
         {
             held.Add((name, clip));
             Enter(clip);
         }
-        else if (ended is not null && state?.Clip == ended)
+        else if (ended is not null && state.Clip == ended)
         {
             Leave();
         }
@@ -139,19 +137,20 @@ public sealed class Animator : Component
     private void Enter(Clip clip)
     {
         Blend();
-        state = new Play(clip);
+        state.Begin(clip);
     }
 
     /// <summary>Goes back to what is held, or to nothing.</summary>
     private void Leave()
     {
         Blend();
-        state = held.Count > 0 ? new Play(held[^1].Clip) : null;
+        state.Begin(held.Count > 0 ? held[^1].Clip : null);
     }
 
     private void Blend()
     {
-        before = [.. Poses];
+        if (before.Length != Poses.Length) before = new Pose[Poses.Length];
+        Poses.CopyTo(before);
         blended = 0;
     }
 
@@ -159,9 +158,9 @@ public sealed class Animator : Component
     {
         var poses = Poses;
         poses.Fill(Pose.AsDrawn);
-        if (own is not null && own.Clip != state?.Clip) own.Clip.AddTo(poses, own.Time);
-        state?.Clip.AddTo(poses, state.Time);
-        if (state is { Clip.Aims: true }) figure?.Aim(poses);
+        if (own.Clip != state.Clip) own.Clip?.AddTo(poses, own.Time);
+        state.Clip?.AddTo(poses, state.Time);
+        if (state.Clip is { Aims: true }) figure?.Aim(poses);
         if (blended < BlendTime && before.Length == poses.Length)
         {
             // What appears or vanishes does so in its place; all else goes there.
@@ -181,56 +180,52 @@ public sealed class Animator : Component
     private void Advance(Play play, float delta)
     {
         play.Time += delta;
-        while (true)
+        while (play.Clip is { } clip)
         {
-            CallDue(play);
-            if (!play.Clip.Loops || play.Time < play.Clip.Length) return;
-            play.Time -= play.Clip.Length;
+            CallDue(play, clip);
+            if (!clip.Loops || play.Time < clip.Length) return;
+            play.Time -= clip.Length;
             play.NextEvent = 0;
         }
     }
 
-    private void CallDue(Play play)
+    private void CallDue(Play play, Clip clip)
     {
-        while (play.NextEvent < play.Clip.Events.Length && play.Clip.Events[play.NextEvent].At <= play.Time)
+        while (play.Clip == clip && play.NextEvent < clip.Events.Length && clip.Events[play.NextEvent].At <= play.Time)
         {
-            var due = play.Clip.Events[play.NextEvent++];
+            var due = clip.Events[play.NextEvent++];
             if (operations.TryGetValue(due.Call, out var operation)) operation(due.With);
-            else Complain($"clip \"{play.Clip.Name}\" calls \"{due.Call}\", which nobody has named");
+            else Complain($"clip \"{clip.Name}\" calls \"{due.Call}\", which nobody has named");
         }
     }
 
-    private bool TryFind(Predicate<Clip> isMeant, [NotNullWhen(true)] out Clip? found)
+    /// <summary>The clip that this trigger, flag or value starts.</summary>
+    private Clip? FindAnswer(string condition) => Find(condition, static (clips, condition) =>
     {
-        foreach (var clips in ClipSources())
         foreach (var clip in clips.Values)
-            if (isMeant(clip))
-            {
-                found = clip;
-                return true;
-            }
-        found = null;
-        return false;
-    }
+            if (clip.On == condition) return clip;
+        return null;
+    });
 
-    private IEnumerable<IReadOnlyDictionary<string, Clip>> ClipSources()
-    {
-        if ((figure ?? Object?.Get<FigureSprite>()) is { } sprite) yield return sprite.Clips;
-        if (Clips is not null) yield return Running.Assets.Clips(Clips);
-        yield return Running.Assets.Clips(ClipFile.Common);
-    }
+    /// <summary>Looks among the figure's own clips, then among those of its kind, then among everybody's.</summary>
+    private Clip? Find(string wanted, Func<Dictionary<string, Clip>, string, Clip?> find) =>
+        ((figure ?? Object?.Get<FigureSprite>()) is { } sprite ? find(sprite.Clips, wanted) : null)
+        ?? (Clips is null ? null : find(Running.Assets.Clips(Clips), wanted))
+        ?? find(Running.Assets.Clips(ClipFile.Common), wanted);
 
     private void Complain(string text)
     {
         if (complaints.Add(text)) Running.Log.Warning($"[Animator] {Object?.Path}: {text}.");
     }
 
-    /// <summary>A clip that is being played.</summary>
-    private sealed class Play(Clip clip)
+    /// <summary>A clip that is being played, or none.</summary>
+    private sealed class Play
     {
-        public Clip Clip { get; } = clip;
+        public Clip? Clip { get; set; }
         public float Time { get; set; }
         public int NextEvent { get; set; }
-        public bool IsOver => !Clip.Loops && Time >= Clip.Length;
+        public bool IsOver => Clip is { Loops: false } && Time >= Clip.Length;
+
+        public void Begin(Clip? clip) => (Clip, Time, NextEvent) = (clip, 0, 0);
     }
 }

@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A drawing that moves in parts, shared by all who show it.</summary>
-internal sealed class Figure(FigureEntry entry, Picture[] pictures, IReadOnlyDictionary<string, Clip> clips)
+internal sealed class Figure(FigureEntry entry, Picture[] pictures, Dictionary<string, Clip> clips)
 {
-    public IReadOnlyDictionary<string, Clip> Clips { get; } = clips;
+    public Dictionary<string, Clip> Clips { get; } = clips;
 
     /// <summary>The box around the pose <c>idle</c>, from the point the figure stands on.</summary>
     public Bounds Idle => entry.Idle;

@@ -55,7 +55,7 @@ public sealed class FigureSprite : Renderer
     /// <summary>Somebody else moves the parts from frame to frame.</summary>
     internal bool IsMoved { get; set; }
 
-    internal IReadOnlyDictionary<string, Clip> Clips => figure.Clips;
+    internal Dictionary<string, Clip> Clips => figure.Clips;
 
     /// <summary>How the whole figure (first) and its parts stand.</summary>
     internal Span<Pose> Poses => poses;

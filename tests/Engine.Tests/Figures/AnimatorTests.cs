@@ -138,9 +138,12 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void MovingCostsNoMemory()
     {
+        animator.On("Hit", static () => { });
         animator.SetBool("Skill", true);
+        animator.SetTrigger("Attack");
         session.Run(60);
         var before = GC.GetAllocatedBytesForCurrentThread();
+        animator.SetTrigger("Attack");
         session.Run(60);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
