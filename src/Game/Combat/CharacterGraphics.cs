@@ -3,23 +3,72 @@ namespace Game;
 /// <summary>The player's figure and its poses.</summary>
 public sealed class CharacterGraphics : Component
 {
-    public Animator? Animator { get; init; }
-    public Sprite? shadow { get; init; }
+    private const float ReleaseTime = 0.5f;
 
-    /// <summary>How far before the figure the weapon's launch effect appears.</summary>
+    private FigureSprite figure = null!;
+    private float powerThreshold;
+
+    public required Animator Animator { get; init; }
+    public required Sprite shadow { get; init; }
+
+    /// <summary>How far before the launch point the weapon's launch effect appears.</summary>
     public float LaunchFxOffsetX { get; init; } = 1;
 
-    public void OnIdle() => throw new NotImplementedException();
-    public void SetupAiming(float aimThreshold, float powerThreshold) => throw new NotImplementedException();
-    public void OnStartAiming() => throw new NotImplementedException();
-    public void OnUpdateAiming(float power) => throw new NotImplementedException();
-    public void OnRelease() => throw new NotImplementedException();
-    public void OnCounterAttack() => throw new NotImplementedException();
-    public void OnBlock() => throw new NotImplementedException();
-    public void OnDeath() => throw new NotImplementedException();
-    public void OnSuccess() => throw new NotImplementedException();
-    public void ShowGraphics(bool on, float fadeTime) => throw new NotImplementedException();
+    public string bowStateParam { get; init; } = "BowState";
+    public string counterAttackTrigger { get; init; } = "CounterAttack";
+    public string blockTrigger { get; init; } = "Block";
+    public string deadTrigger { get; init; } = "Dead";
+    public string successTrigger { get; init; } = "Success";
 
-    public Picture? GetSprite(string label) => throw new NotImplementedException();
-    public void SetSprite(string label) => throw new NotImplementedException();
+    public void OnIdle() => Pose(BowState.Idle);
+
+    /// <param name="aimThreshold">The power from which a shot may be released. Below it the figure stands idle.</param>
+    /// <param name="powerThreshold">The power from which the bow is fully drawn.</param>
+    public void SetupAiming(float aimThreshold, float powerThreshold) => this.powerThreshold = powerThreshold;
+
+    public void OnStartAiming() => Pose(BowState.Drawing);
+    public void OnUpdateAiming(float power) => Pose(power >= powerThreshold ? BowState.Full : BowState.Drawing);
+
+    /// <summary>Points the weapon in this direction. Whoever aims backwards turns around.</summary>
+    public void AimAt(float degrees)
+    {
+        figure.AimAngle = degrees;
+        figure.FlipX = Angle.Direction(degrees).X < 0;
+    }
+
+    public void OnRelease()
+    {
+        Pose(BowState.Released);
+        After(ReleaseTime, OnIdle);
+    }
+
+    public void OnCounterAttack() => Animator.SetTrigger(counterAttackTrigger);
+    public void OnBlock() => Animator.SetTrigger(blockTrigger);
+    public void OnDeath() => Animator.SetTrigger(deadTrigger);
+    public void OnSuccess() => Animator.SetTrigger(successTrigger);
+
+    public void ShowGraphics(bool on, float fadeTime)
+    {
+        var alpha = on ? 1 : 0;
+        foreach (var part in new Renderer[] { figure, shadow })
+        {
+            part.Color = part.Color.WithAlpha(fadeTime > 0 ? 1 - alpha : alpha);
+            if (fadeTime > 0) part.FadeTo(alpha, fadeTime);
+        }
+    }
+
+    /// <summary>The figure in one of its poses, for a picture of its own: <c>Clear</c> or <c>Die</c>.</summary>
+    public FigureSprite GetSprite(string label) => new(figure.Drawing) { Clip = label };
+
+    public void SetSprite(string label) => figure.Clip = label;
+
+    protected override void OnCreate() => figure = Animator.Object.Get<FigureSprite>()!;
+
+    private void Pose(BowState state)
+    {
+        if (state == BowState.Idle) figure.FlipX = false;
+        Animator.SetInt(bowStateParam, (int)state);
+    }
+
+    private enum BowState { Idle, Drawing, Full, Released }
 }

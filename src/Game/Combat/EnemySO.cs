@@ -9,8 +9,12 @@ public sealed class EnemySO : Definition, IHasTerms
 
     /// <summary>The name of the drawing that moves.</summary>
     public string Figure { get; init; } = "";
-    public IReadOnlyList<Picture> IdleSpriteList { get; init; } = [];
-    public IReadOnlyList<Picture> SkillSpriteList { get; init; } = [];
+
+    /// <summary>The clips of the drawing that show the enemy at rest; the first is the usual one.</summary>
+    public IReadOnlyList<string> IdleSpriteList { get; init; } = ["idle"];
+
+    /// <summary>The clips that show it at work; the first is the attack.</summary>
+    public IReadOnlyList<string> SkillSpriteList { get; init; } = ["attack"];
 
     /// <summary>The turns from which the enemy chooses.</summary>
     public IReadOnlyList<PatternList> PlanList { get; init; } = [];

@@ -3,14 +3,42 @@ namespace Game;
 /// <summary>An enemy's idle and skill looks, and its place in the drawing order.</summary>
 public sealed class EnemySpriteController : Component
 {
+    private FigureSprite figure = null!;
+    private EnemySO? enemySO;
+    private Enemy? enemy;
+    private int originalSortLayer = SortingLayers.Entity, originalSortOrder;
+
     public int IdleIndex { get; set; }
     public int skillIndex { get; set; }
 
-    public void SetEnemySO(EnemySO enemySO, Enemy enemy) => throw new NotImplementedException();
-    public void IdleSprite() => throw new NotImplementedException();
-    public void SkillSprite() => throw new NotImplementedException();
+    public void SetEnemySO(EnemySO enemySO, Enemy enemy) => (this.enemySO, this.enemy) = (enemySO, enemy);
 
-    public void SaveCurrentSorting() => throw new NotImplementedException();
-    public void SetSorting(int layer, int order) => throw new NotImplementedException();
-    public void RestoreOriginalSorting() => throw new NotImplementedException();
+    public void IdleSprite()
+    {
+        enemy?.EnableSpriteItem(isAction: false);
+        Show(enemySO?.IdleSpriteList, IdleIndex);
+    }
+
+    public void SkillSprite()
+    {
+        enemy?.DisableSpriteItem();
+        Show(enemySO?.SkillSpriteList, skillIndex);
+    }
+
+    public void SaveCurrentSorting() => (originalSortLayer, originalSortOrder) = (figure.SortingLayer, figure.Order);
+    public void SetSorting(int layer, int order) => (figure.SortingLayer, figure.Order) = (layer, order);
+    public void RestoreOriginalSorting() => SetSorting(originalSortLayer, originalSortOrder);
+
+    protected override void OnCreate()
+    {
+        figure = Object.Get<FigureSprite>()!;
+        var animator = Object.Get<Animator>()!;
+        animator.On("IdleSprite", IdleSprite);
+        animator.On("SkillSprite", SkillSprite);
+    }
+
+    private void Show(IReadOnlyList<string>? looks, int index)
+    {
+        if (index >= 0 && index < looks?.Count) figure.Clip = looks[index];
+    }
 }

@@ -5,10 +5,15 @@ public abstract partial class Entity
 {
     private const float DeathPause = 0.4f;
 
+    /// <summary>How far combatants step back into the fog while a shot is aimed, and how long they take.</summary>
+    private const float AimingFog = 0.3f, FogTime = 0.2f;
+
     private readonly Queue<QueuedStatusEffectRequest> queuedStatusGiveEffects = [];
     private Routine? statusGiveEffects;
     private float nextStatusGiveEffectTime;
     private float flashEnd;
+    private float fog;
+    private Tween? fogTween;
 
     public string damageAnimTrigger { get; init; } = "Damage";
     public string attackAnimTrigger { get; init; } = "Attack";
@@ -81,10 +86,22 @@ public abstract partial class Entity
     public void Flash(float time)
     {
         flashEnd = Time.RealNow + time;
-        ChangeLook(static (look, on) => look with { Flash = on ? Color.White : default }, true);
+        ChangeLook(static (look, light) => look with { Flash = Color.White.WithAlpha(light) }, 1);
     }
 
-    public virtual void FadeInFog(bool onFade) => ChangeLook(static (look, on) => look with { Fog = on ? 1 : 0 }, onFade);
+    /// <summary>Makes room for what matters now, or comes forward again.</summary>
+    public virtual void FadeInFog(bool onFade)
+    {
+        fogTween?.Kill();
+        fogTween = TweenKinds.Number(this, FogTime, () => fog, Show, onFade ? AimingFog : 0);
+
+        void Show(float value)
+        {
+            fog = value;
+            ChangeLook(static (look, fog) => look with { Fog = fog }, value);
+        }
+    }
+
     public virtual void ShowEntity(bool showCharacter, float fadeTime) { }
 
     public void ShowEntityStatUI(bool showUI)
@@ -109,7 +126,7 @@ public abstract partial class Entity
     {
         if (flashEnd == 0 || Time.RealNow < flashEnd) return;
         flashEnd = 0;
-        ChangeLook(static (look, _) => look with { Flash = default }, false);
+        ChangeLook(static (look, light) => look with { Flash = Color.White.WithAlpha(light) }, 0);
     }
 
     protected virtual void OnLanguageChanged() { }
@@ -148,9 +165,9 @@ public abstract partial class Entity
         Object.Active = false;
     }
 
-    private void ChangeLook(Func<Look, bool, Look> change, bool on)
+    private void ChangeLook(Func<Look, float, Look> change, float amount)
     {
-        foreach (var part in costumeRenderers) part.Look = change(part.Look, on);
+        foreach (var part in costumeRenderers) part.Look = change(part.Look, amount);
     }
 
     private Steps PlayStatusGiveEffects()

@@ -7,6 +7,9 @@ public static class Foes
 
     public static Enemy Make(EnemySO definition)
     {
+        var figure = new FigureSprite(definition.Figure) { SortingLayer = SortingLayers.Entity };
+        var picture = new SceneObject("Figure") { Components = [figure, new Animator(), new EnemySpriteController()] };
+        var shadow = Shadow.Of(figure);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, body.Y / 2) };
         var hud = CombatantHud.Make(definition.EnemyKind == EnemyKind.Boss ? new(240, 26) : new(124, 22), 100 * body);
         var enemy = new Enemy
@@ -14,6 +17,7 @@ public static class Foes
             EnemyPatternList = definition.PlanList,
             IsMainEnemy = definition.EnemyKind != EnemyKind.Summon,
             EffectTrs = middle,
+            _shadowSprite = shadow,
             PatternParent = hud.Plans,
             _patternCanvasGroup = hud.PlansGroup,
             uiCanvasGroup = hud.Group,
@@ -30,7 +34,8 @@ public static class Foes
             [
                 // What is only a trigger cannot end the line of an aim, nor the arrow that follows it.
                 new("Body") { Tag = Tags.Enemy, Layer = Layers.Character, Components = [HitBox(isTrigger: false)] },
-                new("Figure") { Components = [new FigureSprite(definition.Figure) { SortingLayer = SortingLayers.Entity }] },
+                shadow.Object,
+                picture,
                 middle,
                 hud.Object,
             ],

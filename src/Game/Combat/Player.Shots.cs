@@ -89,6 +89,7 @@ public sealed partial class Player
                 WeaponBehavior.StartShootableAiming();
                 AllowTooltips(false);
             }
+            Graphics?.AimAt(LaunchPoint!.Rotation + 180);
             Graphics?.OnUpdateAiming(dragPower);
         }
         else if (IsAiming)
@@ -125,6 +126,7 @@ public sealed partial class Player
     /// <summary>The pose of a weapon that is about to shoot for a ward.</summary>
     public void OnUpdateAimingForCasting()
     {
+        Graphics?.AimAt(0);
         Graphics?.OnStartAiming();
         Graphics?.OnUpdateAiming(1);
     }

@@ -39,11 +39,10 @@ public sealed partial class Player : Entity
     {
         Graphics?.Object.Destroy();
         CharacterSO = (PlayerCharacterSO)characterSO.Clone();
-        Graphics = CharacterSO.Graphics is { } figure ? Object.Add(figure()).Get<CharacterGraphics>() : null;
-        if (Graphics is null) return;
+        Graphics = Object.Add(Pupils.Figure(CharacterSO.Figure)).Get<CharacterGraphics>()!;
         EntityAnimator = Graphics.Animator;
-        chracterRenderer = EntityAnimator?.Object.Get<Renderer>();
-        costumeRenderers = EntityAnimator?.Object.GetAllInChildren<Renderer>(includeInactive: true) ?? [];
+        chracterRenderer = EntityAnimator.Object.Get<Renderer>();
+        costumeRenderers = EntityAnimator.Object.GetAllInChildren<Renderer>(includeInactive: true);
     }
 
     public override void SetStat(SaveStats saveStats)

@@ -6,10 +6,8 @@ public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms
     private readonly List<AssetHandle<Atlas>> clipHandles = [];
     private readonly List<Atlas> loadedTutorialClips = [];
 
-    public Picture? FullBodySprite { get; init; }
-
-    /// <summary>The moving figure in a battle.</summary>
-    public Template? Graphics { get; init; }
+    /// <summary>The name of the drawing that moves.</summary>
+    public string Figure { get; init; } = "";
 
     public Stats DefaultStats { get; init; } = new();
 

@@ -5,12 +5,20 @@ public static class Pupils
 {
     private const float Place = -3.7f;
 
+    public static SceneObject Figure(string drawing)
+    {
+        var (figure, animator) = (new FigureSprite(drawing) { SortingLayer = SortingLayers.Entity }, new Animator());
+        var body = new SceneObject("Figure") { Components = [figure, animator] };
+        var shadow = Shadow.Of(figure);
+        return new("Graphics") { Components = [new CharacterGraphics { Animator = animator, shadow = shadow }], Children = [shadow.Object, body] };
+    }
+
     /// <param name="tray">The row on the screen where collected wards wait for their use.</param>
     /// <param name="effects">None outside battles.</param>
     public static Player Make(TrayRow tray, DeckEffectManager? effects)
     {
         var aim = AimingTools.Make();
-        aim.Object.LocalPosition = new(0.6f, 1.1f);
+        aim.Object.LocalPosition = new(-0.09f, 1.33f);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, 1) };
         var hud = CombatantHud.Make(new(144, 22), new(130, 210));
         var player = new Player

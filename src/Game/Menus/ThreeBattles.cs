@@ -16,7 +16,7 @@ public sealed class ThreeBattles : Component
                 Components = [new Button { OnClick = () => SetOut(pupil) }],
                 Children =
                 [
-                    new("Figure") { Rect = new() { AnchoredPosition = new(0, -160) }, LocalScale = new(1.8f), Components = [new FigureSprite("pupil-" + pupil.CodeName.ToLowerInvariant())] },
+                    new("Figure") { Rect = new() { AnchoredPosition = new(0, -160) }, LocalScale = new(1.8f), Components = [new FigureSprite(pupil.Figure)] },
                     new("Name") { Rect = new() { AnchoredPosition = new(0, -230), SizeBeyondAnchors = new(360, 60) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.PanelHeading }] },
                 ],
             })],

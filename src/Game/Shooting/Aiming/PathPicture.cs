@@ -5,6 +5,9 @@ public sealed class PathPicture : Component
 {
     private const float DabDistance = 0.34f;
 
+    /// <summary>The line begins at the tip of the drawn arrow.</summary>
+    private const float ArrowLength = 1.2f;
+
     /// <summary>What is left of the dabs' size and cover at the end of the line.</summary>
     private const float Rest = 0.6f;
     private const float FaintAlpha = 0.3f;
@@ -28,6 +31,7 @@ public sealed class PathPicture : Component
         line.Color = (look == PathLook.OnEnemy ? enemyColor : Color.White).WithAlpha(look == PathLook.Faint ? FaintAlpha : 1);
         line.Points.Clear();
         line.Points.AddRange(points);
+        if (points.Count > 1) line.Points[0] += Vector2.Normalize(points[1] - points[0]) * Math.Min(ArrowLength, Vector2.Distance(points[0], points[1]));
         for (var i = 1; i < points.Count; i++) Put(stars, i - 1, "fx-bounce", points[i], 1, line.Color);
         HideFrom(stars, points.Count - 1);
     }
