@@ -1,3 +1,4 @@
+using Engine;
 using Playtest;
 
 namespace Game.Tests;
@@ -54,6 +55,24 @@ public class RelicCountTests
             Assert.True(battle.UntilNext());
             return (start - battle.Player.WeaponBehavior.MaxCollisions, end - start);
         }
+    }
+
+    /// <summary>Also what has been counted while the strip was away is shown when it comes back.</summary>
+    [Fact]
+    public void TheRelicBarFollows()
+    {
+        using var trial = new WardTrial(relics: "SparkingClasp");
+        var bar = Running.Scenes.FindFirst<RelicRow>()!.Object;
+        var label = bar.GetInChildren<RelicItem>()!.countTxt;
+        Assert.False(label.Object.Active);
+        trial.Fill(2);
+        Assert.Equal("2", label.Text);
+        bar.Active = false;
+        trial.Fill(2);
+        bar.Active = true;
+        Assert.Equal("4", label.Text);
+        trial.Fill(2);
+        Assert.False(label.Object.Active);
     }
 
     private static string Count(string relic, int times, Action<WardTrial> act)

@@ -19,22 +19,11 @@ public sealed class RelicRow : Component
         foreach (var old in Object.Children.ToArray()) Pools.Return(old);
         var relics = relicManager.relics;
         var pitch = Math.Min(Pitch, Length / Math.Max(1, relics.Count));
-        for (var i = 0; i < relics.Count; i++) Show(relics[i], i * pitch);
+        for (var i = 0; i < relics.Count; i++)
+        {
+            var icon = Pools.Take(RelicItem.Make, Object);
+            icon.Rect!.AnchoredPosition = new(i * pitch, 0);
+            icon.Get<RelicItem>()!.Setup(relics[i]);
+        }
     }
-
-    private void Show(RuntimeRelic relic, float x)
-    {
-        var icon = Pools.Take(Icon, Object);
-        icon.Rect!.AnchoredPosition = new(x, 0);
-        icon.Get<Image>()!.Picture = relic.RelicSO.SpawnSprite;
-        var handler = icon.Get<DescriptionHandler>()!;
-        handler.SetDescAction(() => GameDataManager.instance.DescManager.OpenDescriptionPopup(
-            handler, icon, [new(Texts[$"RelicName/Relic_Name_{relic.RelicSO.ID}"], relic.RelicSO.GetFormattedDescription(relic.Effect))]));
-    }
-
-    private static SceneObject Icon() => new("Relic")
-    {
-        Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(46) },
-        Components = [new Image { KeepsShape = true }, new DescriptionHandler(), new UIButtonAnimation()],
-    };
 }
