@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using Raylib_cs;
 
 namespace Engine.Desktop;
 
@@ -85,6 +84,6 @@ public sealed class DesktopGame : IDisposable
     {
         var wanted = (Window.HasVerticalSync ? 0.9 : 1) / Window.RefreshRate;
         var left = wanted - Stopwatch.GetElapsedTime(lastPicture).TotalSeconds;
-        if (left > 0) Raylib.WaitTime(left);
+        if (left > 0) Thread.Sleep((int)(left * 1000));
     }
 }

@@ -8,7 +8,11 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
 {
     private static readonly Vector2 Smallest = new(320, 180);
 
+    /// <summary>The player may drag the window to another screen. To ask for it takes long.</summary>
+    private const int PollsBetweenScreens = 60;
+
     private readonly GraphicsCard card;
+    private int polls;
     private WindowMode mode;
 
     public DesktopWindow(string title, Vector2 size)
@@ -49,7 +53,7 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
         var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         IsVisible = size is { X: > 0, Y: > 0 } && !Raylib.IsWindowMinimized();
         if (IsVisible) Size = size;
-        RefreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is var rate and > 0 ? rate : 60;
+        if (polls++ % PollsBetweenScreens == 0) RefreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is var rate and > 0 ? rate : 60;
     }
 
     public void Show(DrawList list)

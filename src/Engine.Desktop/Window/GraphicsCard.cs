@@ -18,7 +18,7 @@ internal sealed unsafe class GraphicsCard
     private readonly int windowSize;
 
     /// <summary>Used in turn: the card may still read those of the last pictures.</summary>
-    private readonly (uint Array, uint Corners)[] buffers = new (uint, uint)[3];
+    private readonly (uint Array, uint Corners)[] buffers = new (uint, uint)[1];
     private int turn;
 
     public GraphicsCard()
@@ -29,8 +29,7 @@ internal sealed unsafe class GraphicsCard
         var unit = LookTable.Unit;
         Rlgl.SetUniform(Find("looks"), &unit, (int)ShaderUniformDataType.Int, 1);
 
-        var indices = IndicesOfQuads();
-        for (var i = 0; i < buffers.Length; i++) buffers[i] = CreateBuffer(indices);
+        (array, corners) = CreateBuffer();
         Rlgl.DisableBackfaceCulling(); // mirrored pictures have their back to us
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
     }
@@ -49,6 +48,7 @@ internal sealed unsafe class GraphicsCard
         looks.Write(list.Looks);
         Rlgl.EnableShader(shader);
         Rlgl.SetUniform(windowSize, &size, (int)ShaderUniformDataType.Vec2, 1);
+        Rlgl.EnableVertexArray(array);
         for (var first = 0; first < list.Vertices.Length / 4; first += QuadsInBuffer) DrawPart(list, first);
         Rlgl.DisableVertexArray();
         Rlgl.DisableScissorTest();
@@ -58,8 +58,6 @@ internal sealed unsafe class GraphicsCard
     private void DrawPart(DrawList list, int first)
     {
         var end = Math.Min(first + QuadsInBuffer, list.Vertices.Length / 4);
-        var (array, corners) = buffers[turn = (turn + 1) % buffers.Length];
-        Rlgl.EnableVertexArray(array);
         fixed (Vertex* vertices = list.Vertices[(first * 4)..(end * 4)])
             Rlgl.UpdateVertexBuffer(corners, vertices, (end - first) * 4 * sizeof(Vertex), 0);
 
@@ -86,7 +84,7 @@ internal sealed unsafe class GraphicsCard
         Rlgl.Scissor(clip.Left, clip.Bottom, clip.Right - clip.Left, clip.Top - clip.Bottom);
     }
 
-    private static (uint Array, uint Corners) CreateBuffer(ushort[] indices)
+    private static (uint Array, uint Corners) CreateBuffer()
     {
         var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
@@ -95,6 +93,7 @@ internal sealed unsafe class GraphicsCard
         SetPart(1, 2, Float, 8);
         SetPart(2, 1, Float, 16);
         SetPart(3, 4, UnsignedByte, 20);
+        var indices = IndicesOfQuads();
         fixed (ushort* numbers = indices) Rlgl.LoadVertexBufferElement(numbers, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
         return (array, corners);

@@ -1,4 +1,7 @@
 using System.Globalization;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
@@ -48,7 +51,14 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     }
 
     /// <summary>Four bytes in the order red, green, blue, cover, as the graphics card wants them.</summary>
-    public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
+    public uint Packed => Pack(AsVector);
 
-    private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+    internal Vector4 AsVector => Unsafe.BitCast<Color, Vector4>(this);
+
+    internal static uint Pack(Vector4 parts)
+    {
+        var whole = Vector128.Max(Vector128.ConvertToInt32Native(parts.AsVector128() * 255 + Vector128.Create(0.5f)), Vector128<int>.Zero);
+        var halves = Vector128.NarrowWithSaturation(whole, whole).AsUInt16();
+        return Vector128.NarrowWithSaturation(halves, halves).AsUInt32().ToScalar();
+    }
 }

@@ -41,22 +41,36 @@ internal sealed class Composer(Session session)
             if (root.ActiveInTree) Visit(root, state);
     }
 
-    private void Visit(SceneObject at, DrawState state)
+    private void Visit(SceneObject at, in DrawState above)
     {
-        var first = found.Count;
+        foreach (var component in at.Components)
+        {
+            if (component is not DrawScope) continue;
+            VisitScope(at, above);
+            return;
+        }
+        VisitContents(at, above);
+    }
+
+    /// <summary>What an object with canvases, masks and the like hands down differs from what it has been given.</summary>
+    private void VisitScope(SceneObject at, DrawState state)
+    {
         foreach (var component in at.Components)
             if (component is DrawScope { IsRunning: true } scope) scope.Enter(ref state);
         if (state.Alpha <= 0 || state.Clip.IsEmpty) return;
-        var group = state.Group;
+        var (group, first) = (state.Group, found.Count);
         state.Group = null;
+        VisitContents(at, state);
+        if (group is var (layer, order)) Fold(first, new Entry(Key(state.Stage, layer, order), state));
+    }
 
+    private void VisitContents(SceneObject at, in DrawState state)
+    {
         foreach (var component in at.Components)
             if (component is Renderer { IsRunning: true } renderer)
                 found.Add(new Entry(Key(state.Stage, renderer.SortingLayer, renderer.Order), state) { Renderer = renderer });
         foreach (var child in at.Children)
             if (child.ActiveInTree) Visit(child, state);
-
-        if (group is var (layer, order)) Fold(first, new Entry(Key(state.Stage, layer, order), state));
     }
 
     /// <summary>Puts one entry in the place of all that have been found since the first one of a group.</summary>
@@ -85,7 +99,7 @@ internal sealed class Composer(Session session)
                 list.SetClip(entry.Clip);
                 list.Glows = renderer.Glows;
                 list.Look = renderer.Look;
-                list.Color = renderer.Color.WithAlpha(renderer.Color.A * entry.Alpha);
+                list.Color = entry.Alpha < 1 ? renderer.Color.WithAlpha(renderer.Color.A * entry.Alpha) : renderer.Color;
                 renderer.Draw(list);
             }
             else

@@ -21,6 +21,7 @@ public sealed class DrawList
     private float wholeCover;
     private Look wholeLook;
     private uint packedColor;
+    private bool isPlain = true;
 
     /// <summary>From the coordinates of the thing that is being drawn to pixels of the window, counted from the lower left corner.</summary>
     public Matrix3x2 Place { get; internal set; }
@@ -37,7 +38,15 @@ public sealed class DrawList
     }
 
     /// <summary>The look of the thing that is being drawn.</summary>
-    public Look Look { get; internal set; }
+    public Look Look
+    {
+        get;
+        internal set
+        {
+            field = value;
+            isPlain = value.IsPlain;
+        }
+    }
 
     /// <summary>The thing that is being drawn adds its light to what lies behind, instead of covering it.</summary>
     public bool Glows { get; internal set; }
@@ -78,10 +87,10 @@ public sealed class DrawList
     {
         var look = LookOf(new Bounds(Vector2.Min(Vector2.Min(a.Cut, b.Cut), Vector2.Min(c.Cut, d.Cut)), Vector2.Max(Vector2.Max(a.Cut, b.Cut), Vector2.Max(c.Cut, d.Cut))));
         var quad = Add(texture);
-        quad[0] = new Vertex(Vector2.Transform(a.Place, Place), a.Cut, look, Pack(Color * a.Tint));
-        quad[1] = new Vertex(Vector2.Transform(b.Place, Place), b.Cut, look, Pack(Color * b.Tint));
-        quad[2] = new Vertex(Vector2.Transform(c.Place, Place), c.Cut, look, Pack(Color * c.Tint));
-        quad[3] = new Vertex(Vector2.Transform(d.Place, Place), d.Cut, look, Pack(Color * d.Tint));
+        quad[0].Set(Vector2.Transform(a.Place, Place), a.Cut, look, Pack(Color * a.Tint));
+        quad[1].Set(Vector2.Transform(b.Place, Place), b.Cut, look, Pack(Color * b.Tint));
+        quad[2].Set(Vector2.Transform(c.Place, Place), c.Cut, look, Pack(Color * c.Tint));
+        quad[3].Set(Vector2.Transform(d.Place, Place), d.Cut, look, Pack(Color * d.Tint));
     }
 
     /// <summary>For what has only a colour.</summary>
@@ -137,10 +146,10 @@ public sealed class DrawList
         var right = new Vector2(place.M11, place.M12) * size.X;
         var up = new Vector2(place.M21, place.M22) * size.Y;
         var quad = Add(texture);
-        quad[0] = new Vertex(corner, cut.Min, look, color);
-        quad[1] = new Vertex(corner + right, new Vector2(cut.Max.X, cut.Min.Y), look, color);
-        quad[2] = new Vertex(corner + right + up, cut.Max, look, color);
-        quad[3] = new Vertex(corner + up, new Vector2(cut.Min.X, cut.Max.Y), look, color);
+        quad[0].Set(corner, cut.Min, look, color);
+        quad[1].Set(corner + right, new Vector2(cut.Max.X, cut.Min.Y), look, color);
+        quad[2].Set(corner + right + up, cut.Max, look, color);
+        quad[3].Set(corner + up, new Vector2(cut.Min.X, cut.Max.Y), look, color);
     }
 
     private Span<Vertex> Add(Texture texture)
@@ -160,7 +169,7 @@ public sealed class DrawList
 
     private float LookOf(Bounds cut)
     {
-        if (Look.IsPlain) return 0;
+        if (isPlain) return 0;
         looks.Add(new LookRow(Look, cut));
         return looks.Count;
     }
@@ -175,15 +184,36 @@ public sealed class DrawList
     }
 
     /// <summary>With the colour multiplied by the cover, light that is added is simply light without cover.</summary>
-    private uint Pack(Color color) => new Color(color.R * color.A, color.G * color.A, color.B * color.A, Glows ? 0 : color.A).Packed;
+    private uint Pack(Color color) => Color.Pack(color.AsVector * new Vector4(color.A, color.A, color.A, Glows ? 0 : 1));
 }
 
 /// <summary>A corner of a quad as a renderer says it: its place, what of the texture lies there, and its colour.</summary>
 public readonly record struct Corner(Vector2 Place, Vector2 Cut, Color Tint);
 
-/// <summary>A corner of a quad as the graphics card reads it: in pixels of the window, with the colour multiplied by its cover.</summary>
+/// <summary>A corner of a quad as the graphics card reads it.</summary>
 [StructLayout(LayoutKind.Sequential)]
-public readonly record struct Vertex(Vector2 Place, Vector2 Cut, float Look, uint Color);
+public struct Vertex
+{
+    /// <summary>In pixels of the window.</summary>
+    public Vector2 Place;
+
+    /// <summary>What of the texture lies there.</summary>
+    public Vector2 Cut;
+
+    /// <summary>The number of a row in the list's looks, from 1; 0 for none.</summary>
+    public float Look;
+
+    /// <summary>Multiplied by its cover.</summary>
+    public uint Color;
+
+    internal void Set(Vector2 place, Vector2 cut, float look, uint color)
+    {
+        Place = place;
+        Cut = cut;
+        Look = look;
+        Color = color;
+    }
+}
 
 /// <summary>A look as the graphics card reads it.</summary>
 [StructLayout(LayoutKind.Sequential)]

@@ -28,5 +28,6 @@ public abstract class Renderer : Component
     internal abstract void Draw(DrawList list);
 
     /// <summary>From the thing's own coordinates to the world's, at a moment between the last two updates.</summary>
-    internal virtual Matrix3x2 PlaceAt(int frame, float share, float unit = 1) => history.Between(Object.World, frame, share, unit);
+    internal virtual Matrix3x2 PlaceAt(int frame, float share, float unit = 1) =>
+        share >= 1 ? Object.World : history.Between(Object.World, frame, share, unit);
 }

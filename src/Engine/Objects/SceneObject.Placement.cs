@@ -87,7 +87,7 @@ public sealed partial class SceneObject
         get
         {
             if (!isWorldStale) return world;
-            var (sin, cos) = MathF.SinCos(localRotation * (MathF.PI / 180));
+            var (sin, cos) = localRotation == 0 ? (0, 1) : MathF.SinCos(localRotation * (MathF.PI / 180));
             var place = LocalPosition;
             world = new Matrix3x2(
                 cos * localScale.X, sin * localScale.X,
