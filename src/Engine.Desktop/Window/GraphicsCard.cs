@@ -16,10 +16,7 @@ internal sealed unsafe class GraphicsCard
     private readonly SideSheet aside = new();
     private readonly uint shader;
     private readonly int windowSize;
-
-    /// <summary>Used in turn: the card may still read those of the last pictures.</summary>
-    private readonly (uint Array, uint Corners)[] buffers = new (uint, uint)[1];
-    private int turn;
+    private readonly uint array, corners;
 
     public GraphicsCard()
     {
