@@ -79,6 +79,6 @@ public sealed class InputState
     internal void Read()
     {
         controls.BeginUpdate();
-        if (time.ExactNow >= rumbleEnd) StopRumble();
+        if (time.ExactNow >= rumbleEnd || Pad == PadKind.None && !double.IsInfinity(rumbleEnd)) StopRumble();
     }
 }

@@ -36,6 +36,8 @@ public static class BattleScene
             bulletTimeGlowImg = hud.BulletTimeGlow,
             UiWaitingSpawnDeckManager = hud.WaitingWards,
             turnoverBtn = hud.TurnoverButton,
+            battleSubRegisterList = [.. info.Object.GetAllInChildren<FocusableDescription>()],
+            battleMenuRegisterList = [.. info.Object.GetAllInChildren<FocusableButton>()],
             touchBlockPanel = hud.TouchBlock,
             bonusGoldSystem = new() { uiCleanSweepPanel = hud.CleanSweepPanel, Rules = [new(10, 15), new(8, 10), new(5, 5)] },
             comboSystem = new() { comboPanel = hud.ComboPanel },
@@ -44,7 +46,21 @@ public static class BattleScene
         };
 
         yield return new SceneObject("Camera") { LocalPosition = viewCenter, Components = [new Camera(), new CameraMoxa()] };
-        yield return new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.Battle }] };
+        yield return new SceneObject("Focus")
+        {
+            Components =
+            [
+                new UIFocusManager { SceneType = eSceneType.Battle },
+                new ListUIFocusManager(),
+                new ListUIFocusInputHandler(),
+                new BattleUIFocusInputHandler
+                {
+                    turnSkipBtn = hud.TurnoverButton,
+                    waitingDeckBtn = hud.WaitingWards.BSDPBtn,
+                    optionBtn = info.Object.GetInChildren<BIP_RightManager>()!.bip_SettingBtn,
+                },
+            ],
+        };
         yield return field.Object;
         yield return new SceneObject("Combatants") { Children = [player.Object, .. enemySlots] };
         yield return info.Object;

@@ -29,7 +29,7 @@ public static class Foes
         _ = new SceneObject(definition.CodeName)
         {
             Tag = Tags.Enemy,
-            Components = [new EntityStatusManager { statusParent = hud.Statuses, turnStatusParent = hud.Statuses }, new PlayerStateManager(), HitBox(isTrigger: true), enemy],
+            Components = [new EntityStatusManager { statusParent = hud.Statuses, turnStatusParent = hud.Statuses }, new PlayerStateManager(), HitBox(isTrigger: true), enemy, new FocusableEntity { descHandler = hud.Tooltip, controlType = eEntityControlType.AI }],
             Children =
             [
                 // What is only a trigger cannot end the line of an aim, nor the arrow that follows it.

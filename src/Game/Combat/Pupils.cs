@@ -49,6 +49,7 @@ public static class Pupils
                 new PlayerStateManager(),
                 new ScrollCollector { layout = tray },
                 player,
+                new FocusableEntity { descHandler = hud.Tooltip, controlType = eEntityControlType.Player },
             ],
             Children = [middle, aim.Object, hud.Object],
         };

@@ -42,6 +42,8 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         base.OnCreate();
         if (instance != this) return;
         Object.Add(PopupFocusManager);
+        Object.Add(new PopupFocusInputHandler());
+        Object.Add(FocusFrame.Make());
         Object.Add(DescManager.Object);
         Catalogue = Catalogue.Read(Path.Combine(Assets.ContentFolder, "data"));
         BuildScrollDatabase();

@@ -39,6 +39,7 @@ public sealed class RelicItem : Component
         iconImage.Picture = relic.RelicSO.SpawnSprite;
         SetEnabled(relic.Effect.IsAvailable);
         relic.Effect.LinkUI(this);
+        UIFocusManager.Instance?.SubRegister(Object.Get<FocusableDescription>()!);
         Listen();
     }
 

@@ -96,9 +96,9 @@ public sealed class GlobalClickHandler : Component
     protected override void OnUpdate()
     {
         if (!activeDrag || GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
-        if (Input.PointerDown && !IsAiming && !IsPressOnUI)
+        if (Input.PointerDown && !IsPressOnUI)
         {
-            StartAiming();
+            StartAiming(); // or takes over an aim of keys or pad
             pressedAt = Input.Pointer;
         }
         if (pressedAt is not { } start) return;

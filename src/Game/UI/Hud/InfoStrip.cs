@@ -75,7 +75,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
         var entry = new SceneObject(name)
         {
             Rect = UIRect.Box(page, left, 0, right - left, LineHeight, left < page.X / 2 ? Anchors.TopLeft : Anchors.TopRight),
-            Components = [handler, new DescriptionObject { descHandler = handler }, new UIButtonAnimation { focusScale = 1.06f }],
+            Components = [handler, new DescriptionObject { descHandler = handler }, new FocusableDescription { descHandler = handler }, new UIButtonAnimation { focusScale = 1.06f }],
             Children = [new("Figure") { Rect = UIRect.Fill(textX - left, 0, 0, 0), Components = [figure] }],
         };
         if (icon is not null) entry.Add(Icon(icon, iconX - left, iconSize));
@@ -84,11 +84,11 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
 
     private static SceneObject IconButton(string icon, float iconX)
     {
-        var handler = new DescriptionHandler { IsOnlyForKeys = true };
+        var (button, handler) = (new Button(), new DescriptionHandler { IsOnlyForKeys = true });
         return new(icon)
         {
             Rect = UIRect.Box(page, iconX - 32, 0, 64, LineHeight, Anchors.TopRight),
-            Components = [new Button(), handler, new DescriptionObject { descHandler = handler }, new UIButtonAnimation()],
+            Components = [button, handler, new DescriptionObject { descHandler = handler }, new FocusableButton { targetButton = button }, new UIButtonAnimation()],
             Children = [Icon(icon, 32, 46)],
         };
     }

@@ -63,9 +63,8 @@ public sealed class UIConfirmPopup : Component
     public void Open(string message, Action? onConfirm)
     {
         var question = ++questions;
-        isOpen = true;
+        isOpen = bgPanel.Active = panel.Active = true;
         SetFocus();
-        bgPanel.Active = panel.Active = true;
         messageText.Text = message;
         confirmBtn.Clicked = Confirm;
         cancelBtn.Clicked = xCancelBtn.Clicked = Close;

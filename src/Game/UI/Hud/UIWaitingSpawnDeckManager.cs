@@ -39,7 +39,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
         focus?.SetScrollRect(list.Content);
         focus?.SetPopupType(eListUIType.WaitingDeck);
         deckPanel.LocalScale = Vector2.Zero;
-        deckPanel.ScaleTo(1, 0.2f).OnRealTime();
+        deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(() => focus?.SetDefaultFocus());
         list.JumpToTop();
         HandleDeckUpdated();
         AudioController.PlaySound(AudioController.Sounds.deckBag);

@@ -1,21 +1,48 @@
 namespace Game;
 
-/// <summary>A component that makes its object reachable by keys and pad.</summary>
+/// <summary>A component that makes its object reachable by keys and pad. With the focus it looks as it does under the pointer, and explains itself.</summary>
 public abstract class FocusableBase : Component, IFocusable
 {
+    private Vector2 initScale;
+
     public bool IsDefaultFocus { get; private set; }
 
     /// <summary>The control whose neighbours come first.</summary>
     protected virtual Selectable? selectableItem => null;
 
+    /// <summary>What opens the tooltip.</summary>
+    protected virtual DescriptionHandler? Tooltip => Object.Get<DescriptionHandler>();
+
     public virtual void SetDefaultFocus(bool isOn) => IsDefaultFocus = isOn;
 
-    public virtual void OnFocusEnter() { }
-    public virtual void OnFocusExit() { }
-    public virtual void OnClick() { }
-    public virtual IFocusable? OnSelectableFind(Vector2 dir) => throw new NotImplementedException();
+    public virtual void OnFocusEnter()
+    {
+        Pointer.Raise(PointerAction.Enter, Object);
+        Tooltip?.Open();
+    }
 
-    public UIRect? GetRectTransform() => Object.Rect ?? FirstBelow(Object);
+    public virtual void OnFocusExit()
+    {
+        Pointer.Raise(PointerAction.Exit, Object);
+        GameDataManager.instance.DescManager.DestroyCheck(Tooltip);
+    }
+
+    public virtual void OnClick() { }
+
+    /// <summary>The neighbour that the control itself names.</summary>
+    public virtual IFocusable? OnSelectableFind(Vector2 dir) =>
+        selectableItem is { Navigation: not Navigation.Automatic } control ? control.Neighbour(dir)?.Object.GetInParents<FocusableBase>() : null;
+
+    public virtual UIRect? GetRectTransform() => Object.Rect ?? FirstBelow(Object);
+
+    protected override void OnEnable() => initScale = Object.LocalScale;
+
+    /// <summary>Whatever an animation has done to the size ends here.</summary>
+    protected override void OnDisable()
+    {
+        Session.Current.Tweens.KillAllOf(Object);
+        Object.LocalScale = initScale;
+    }
 
     private static UIRect? FirstBelow(SceneObject at)
     {

@@ -8,5 +8,10 @@ public sealed class FocusableButton : FocusableBase
 
     protected override Selectable? selectableItem => targetButton;
 
-    public override void OnClick() => throw new NotImplementedException();
+    public override void OnClick()
+    {
+        if (!targetButton.Object.ActiveInTree || !targetButton.CanInteract) return;
+        targetButton.Click();
+        if (buttonPointerHandler is not null) Pointer.Raise(PointerAction.Click, buttonPointerHandler);
+    }
 }

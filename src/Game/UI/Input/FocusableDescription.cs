@@ -4,7 +4,14 @@ namespace Game;
 public sealed class FocusableDescription : FocusableBase
 {
     public required DescriptionHandler descHandler { get; init; }
-    public IPointerHandler? buttonPointerHandler { get; init; }
 
-    public override void OnClick() => throw new NotImplementedException();
+    /// <summary>False where the focus alone tells enough already, and the tooltip waits for a click.</summary>
+    public bool opensWithFocus { get; init; } = true;
+
+    protected override DescriptionHandler? Tooltip => opensWithFocus ? descHandler : null;
+
+    public override void OnClick()
+    {
+        if (descHandler.Object.ActiveInTree) descHandler.Open();
+    }
 }

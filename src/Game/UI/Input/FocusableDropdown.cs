@@ -10,6 +10,12 @@ public sealed class FocusableDropdown : FocusableBase
 
     protected override Selectable? selectableItem => TargetDropdown;
 
-    public override void OnClick() => throw new NotImplementedException();
+    public override void OnClick()
+    {
+        TargetDropdown.Open();
+        dropdownToggleList.Clear();
+        dropdownToggleList.AddRange(TargetDropdown.Object.GetAllInChildren<Toggle>(includeInactive: true));
+    }
+
     public void OnCancel() => TargetDropdown.Close();
 }

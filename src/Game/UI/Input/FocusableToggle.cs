@@ -7,5 +7,5 @@ public sealed class FocusableToggle : FocusableBase
 
     protected override Selectable? selectableItem => targetToggle;
 
-    public override void OnClick() => throw new NotImplementedException();
+    public override void OnClick() => targetToggle.IsOn = !targetToggle.IsOn;
 }

@@ -64,10 +64,20 @@ public sealed class ListUIFocusManager : Component
 
     public void SetDefaultFocus()
     {
-        if (registered.Count > 0) RequestFocus(registered.Find(t => t.IsDefaultFocus) ?? registered[0]);
+        if (FocusSearch.Default(registered) is { } first) RequestFocus(first);
     }
 
-    public void MoveFocus(Vector2 dir) => throw new NotImplementedException();
+    /// <summary>Leads the focus to the next entry. Sideways it stays in its row, and at the end it goes on at the other one.</summary>
+    public void MoveFocus(Vector2 dir)
+    {
+        if (!CurrentFocus.Exists) return;
+        var isList = CurrentListUIType is not (eListUIType.Map or eListUIType.Tutorial);
+        var next = FocusSearch.Next(registered, CurrentFocus, dir, narrowness: 0.2f, isList ? way => FocusSearch.IsInLine(way, Vector2.UnitX) == FocusSearch.IsSideways(dir) : null);
+        if (next is null && isList) next = FocusSearch.Wrap(registered, CurrentFocus, dir);
+        if (next is null) return;
+        FocusSearch.ScrollTo(ScrollContentRect, next);
+        RequestFocus(next);
+    }
 
     /// <summary>Hands the keys back to the scene.</summary>
     public void CloseListUI()
@@ -84,6 +94,21 @@ public sealed class ListUIFocusManager : Component
     }
 
     protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
+    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += InputDeviceChanged;
+
+    protected override void OnDisable()
+    {
+        GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
+        if (UIFocusManager.Instance is not { isOpenListUI: true }) isOpenListUIDelay = false;
+    }
+
+    private void InputDeviceChanged()
+    {
+        if (!isOpenListUIDelay) return;
+        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
+        else if (CurrentFocus.Exists) CurrentFocus.OnFocusEnter();
+        else SetDefaultFocus();
+    }
 
     private sealed class Known
     {

@@ -71,11 +71,13 @@ public sealed class PopupFocusManager : Component
 
     public void SetDefaultFocus()
     {
-        if (registered.Count == 0 || GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) return;
-        RequestFocus(registered.Find(b => b.IsDefaultFocus) ?? registered[0]);
+        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(registered) is { } first) RequestFocus(first);
     }
 
-    public void MoveFocus(Vector2 dir) => throw new NotImplementedException();
+    public void MoveFocus(Vector2 dir)
+    {
+        if (FocusSearch.Next(registered, CurrentFocus, dir, narrowness: 0.5f) is { } next) RequestFocus(next);
+    }
 
     /// <summary>Gives the keys back in the next frame, so that nobody else sees the press that closed the popup.</summary>
     public void ClosePopup()
@@ -88,5 +90,16 @@ public sealed class PopupFocusManager : Component
             closing = null;
             isOpenPopup = false;
         }
+    }
+
+    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += InputDeviceChanged;
+    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
+
+    private void InputDeviceChanged()
+    {
+        if (!isOpenPopup) return;
+        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
+        else if (CurrentFocus.Exists) CurrentFocus.OnFocusEnter();
+        else SetDefaultFocus();
     }
 }

@@ -3,8 +3,36 @@ namespace Game;
 /// <summary>Reads keys and pad for a scene, and tells what happened, one call for each thing.</summary>
 public abstract class UIFocusInputBase : Component
 {
-    /// <summary>True when somebody else takes the input in this frame.</summary>
-    protected virtual bool ReturnCheck() => throw new NotImplementedException();
+    /// <summary>True when the mouse or somebody else has the input in this frame.</summary>
+    protected virtual bool ReturnCheck() =>
+        Time.Scale == 0 || IsLedByMouse || GameDataManager.instance.PopupFocusManager.isOpenPopup
+        || ListUIFocusManager.Instance is { isOpenListUIDelay: true } || UIFocusManager.Instance is { isOpenListUI: true };
+
+    protected static bool IsLedByMouse => GameDataManager.instance is { isMouseMode: true, LastUsedDevice: eInputDevice.Mouse };
+
+    /// <summary>What the presses act on.</summary>
+    protected virtual IFocusable? CurrentFocus => UIFocusManager.Instance?.CurrentFocus;
+
+    protected override void OnUpdate()
+    {
+        if (!ReturnCheck()) ReadDevices();
+    }
+
+    /// <summary>Calls what belongs to the presses of this frame. The first one after the mouse brings back the focus; it cannot have meant what was not marked yet.</summary>
+    protected void ReadDevices()
+    {
+        var game = GameDataManager.instance;
+        var isFocusNew = game.isMouseMode && CurrentFocus is not null;
+        game.isMouseMode = false;
+        if (isFocusNew)
+        {
+            if (game.KeyManager.OnClickEastButton()) OnEastButtonEnter();
+            if (game.KeyboardManager.OnClickBackspace()) OnBackspaceKeyEnter();
+            return;
+        }
+        ReadPad(game.KeyManager);
+        ReadKeyboard(game.KeyboardManager);
+    }
 
     // The game controller
 
@@ -64,4 +92,68 @@ public abstract class UIFocusInputBase : Component
     protected virtual void OnQKeyEnter() { }
     protected virtual void OnEKeyEnter() { }
     protected virtual void OnZKeyEnter() { }
+
+    private void ReadPad(KeyManager pad)
+    {
+        if (pad.OnMoveLeftStick() is var left && left != Vector2.Zero) OnLeftStickMove(left);
+        if (pad.OnMoveRightStick() is var right && right != Vector2.Zero) OnRightStickMove(right);
+
+        if (pad.OnClickUpArrow()) OnUpButtonEnter();
+        else if (pad.OnPressedUpArrow()) OnUpButtonPress();
+        if (pad.OnClickDownArrow()) OnDownButtonEnter();
+        else if (pad.OnPressedDownArrow()) OnDownButtonPress();
+        if (pad.OnClickLeftArrow()) OnLeftButtonEnter();
+        else if (pad.OnPressedLeftArrow()) OnLeftButtonPress();
+        if (pad.OnClickRightArrow()) OnRightButtonEnter();
+        else if (pad.OnPressedRightArrow()) OnRightButtonPress();
+
+        if (pad.OnClickSouthButton()) OnSouthButtonEnter();
+        if (pad.OnClickEastButton()) OnEastButtonEnter();
+        if (pad.OnClickWestButton()) OnWestButtonEnter();
+        if (pad.OnReleaseWestButton()) OnWestButtonRelease();
+        if (pad.OnClickNorthButton()) OnNorthButtonEnter();
+        if (pad.OnClickLeftShoulderButton()) OnLeftShoulderEnter();
+        if (pad.OnClickRightShoulderButton()) OnRightShoulderEnter();
+        if (pad.OnClickLeftTrigger()) OnLeftTriggerEnter();
+        if (pad.OnClickRightTrigger()) OnRightTriggerEnter();
+        if (pad.OnPressLeftTrigger() is var leftDraw and > 0) OnLeftTriggerPress(leftDraw);
+        if (pad.OnPressRightTrigger() is var rightDraw and > 0) OnRightTriggerPress(rightDraw);
+        if (pad.OnReleaseLeftTrigger()) OnLeftTriggerRelease();
+        if (pad.OnClickLeftStickButton()) OnLeftStickButtonEnter();
+        if (pad.OnClickRightStickButton()) OnRightStickButtonEnter();
+        if (pad.OnClickOptionButton()) OnOptionButtonEnter();
+        if (pad.OnClickSelectButton()) OnSelectButtonEnter();
+    }
+
+    private void ReadKeyboard(KeyboardManager keys)
+    {
+        if (keys.OnClickUpArrow()) OnUpKeyEnter();
+        else if (keys.OnPressedUpArrow()) OnUpKeyPress();
+        if (keys.OnClickDownArrow()) OnDownKeyEnter();
+        else if (keys.OnPressedDownArrow()) OnDownKeyPress();
+        if (keys.OnClickLeftArrow()) OnLeftKeyEnter();
+        else if (keys.OnPressedLeftArrow()) OnLeftKeyPress();
+        if (keys.OnClickRightArrow()) OnRightKeyEnter();
+        else if (keys.OnPressedRightArrow()) OnRightKeyPress();
+
+        if (keys.OnClickEnter()) OnEnterKeyEnter();
+        if (keys.OnClickSpace()) OnSpaceKeyEnter();
+        if (keys.OnClickBackspace()) OnBackspaceKeyEnter();
+        if (keys.OnClickTab()) OnTabKeyEnter();
+        if (keys.OnReleaseTab()) OnTabKeyRelease();
+        if (keys.OnClickCtrl()) OnCtrlKeyEnter();
+        if (keys.OnClickDel()) OnDelKeyEnter();
+        if (keys.OnClickEsc()) OnEscKeyEnter();
+        if (keys.OnClickA()) OnAKeyEnter();
+        if (keys.OnPressedA()) OnAKeyPress();
+        if (keys.OnClickD()) OnDKeyEnter();
+        if (keys.OnPressedD()) OnDKeyPress();
+        if (keys.OnClickI()) OnIKeyEnter();
+        if (keys.OnClickR()) OnRKeyEnter();
+        if (keys.OnClickC()) OnCKeyEnter();
+        if (keys.OnClickS()) OnSKeyEnter();
+        if (keys.OnClickQ()) OnQKeyEnter();
+        if (keys.OnClickE()) OnEKeyEnter();
+        if (keys.OnClickZ()) OnZKeyEnter();
+    }
 }

@@ -23,6 +23,14 @@ public sealed class UIFocusManager : Component
     public Button? SelectDeckListBtn { get; private set; }
     public Button? DefaultCancelBtn { get; private set; }
 
+    /// <summary>The keys aim as long as no group is shown.</summary>
+    private bool IsForAiming => SceneType switch
+    {
+        eSceneType.Battle => BattleSystem.instance is not { CurrentResultState: not eResultState.Null },
+        eSceneType.RestSite or eSceneType.UpgradeRoom or eSceneType.Tutorial => true,
+        _ => false,
+    };
+
     public void Register(IFocusable target) => Add(mainRegistered, target);
     public void SubRegister(IFocusable target) => Add(subRegistered, target);
     public void MenuRegister(IFocusable target) => Add(menuRegistered, target);
@@ -67,9 +75,8 @@ public sealed class UIFocusManager : Component
     /// <summary>Gives the focus to the first choice of the active group, unless the player uses the mouse.</summary>
     public void SetDefaultFocus()
     {
-        var group = Registered(CurrentFocusType);
-        if (group is not { Count: > 0 } || GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
-        else RequestFocus(group.Find(t => t.IsDefaultFocus) ?? group[0]);
+        if (Registered(CurrentFocusType) is { } group && GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(group) is { } first) RequestFocus(first);
+        else FocusOut();
     }
 
     public void SetDefaultMainFocus()
@@ -78,7 +85,18 @@ public sealed class UIFocusManager : Component
         SetDefaultFocus();
     }
 
-    public void MoveFocus(Vector2 dir) => throw new NotImplementedException();
+    /// <summary>Leads the focus to the next target in a direction, in the active group.</summary>
+    public void MoveFocus(Vector2 dir)
+    {
+        if (Registered(CurrentFocusType) is not { Count: > 0 } group) return;
+        var next = CurrentFocus.Alive()?.OnSelectableFind(dir) ?? FocusSearch.Next(group, CurrentFocus, dir, narrowness: 0.4f);
+        if (IsOpenEventDeckUI)
+        {
+            if (next is null && CurrentFocus.Exists) next = FocusSearch.Wrap(group, CurrentFocus, dir);
+            if (next is not null) FocusSearch.ScrollTo(ScrollContentRect, next);
+        }
+        if (next is not null) RequestFocus(next);
+    }
 
     public void ChangeRegisterList()
     {
@@ -93,15 +111,45 @@ public sealed class UIFocusManager : Component
         FocusOut();
     }
 
-    public void ShowMainRegister() => throw new NotImplementedException();
-    public void ShowSubRegister() => throw new NotImplementedException();
-    public void ShowMenuRegister() => throw new NotImplementedException();
+    /// <summary>Shows the main group, or hides it when it is there already.</summary>
+    public void ShowMainRegister()
+    {
+        if (CurrentFocusType == eUIFocusType.Main && CurrentFocus is not null) HideRegister();
+        else SetDefaultMainFocus();
+    }
+
+    public void ShowSubRegister() => Toggle(eUIFocusType.Sub);
+    public void ShowMenuRegister() => Toggle(eUIFocusType.Menu);
 
     public void SetScrollRect(UIRect content) => (ScrollContentRect, IsOpenEventDeckUI) = (content, true);
     public void SetDefaultCancel(Button button) => DefaultCancelBtn = button;
     public void SetSelectDeckListButton(Button button) => SelectDeckListBtn = button;
 
     protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
+    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += InputDeviceChanged;
+    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
+    protected override void OnStart() => InputDeviceChanged();
+
+    /// <summary>With the mouse nothing has the focus. Otherwise the screen's first choice has it, except where the player aims first of all.</summary>
+    private void InputDeviceChanged()
+    {
+        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
+        else if (IsForAiming) HideRegister();
+        else SetDefaultMainFocus();
+    }
+
+    /// <summary>Shows a group. When it is there already, the focus goes back to where the scene wants it.</summary>
+    private void Toggle(eUIFocusType type)
+    {
+        var isShown = CurrentFocusType == type && CurrentFocus is not null;
+        if (isShown && IsForAiming)
+        {
+            HideRegister();
+            return;
+        }
+        CurrentFocusType = isShown ? eUIFocusType.Main : type;
+        SetDefaultFocus();
+    }
 
     private List<IFocusable>? Registered(eUIFocusType type) => type switch
     {

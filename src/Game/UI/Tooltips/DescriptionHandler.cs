@@ -15,8 +15,13 @@ public sealed class DescriptionHandler : Component
 
     public void ClearAction() => DescAction = null;
 
+    public void Open()
+    {
+        if (!GameDataManager.instance.DescManager.HideDesc) DescAction?.Invoke();
+    }
+
     protected override void OnPointerClick(PointerEvent e)
     {
-        if (!IsOnlyForKeys && !GameDataManager.instance.DescManager.HideDesc) DescAction?.Invoke();
+        if (!IsOnlyForKeys) Open();
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class DescriptionManager : Component
             Active = false,
             Rect = UIRect.Fill(),
             Components = [new Canvas(CanvasKind.Overlay) { Order = 900 }, manager, new DescriptionCloseButton { descriptionManager = manager }],
-            Children = [new("Mark") { Rect = new(), Components = [new Image("hud-focus"), new FocusMark()] }, rows],
+            Children = [rows],
         };
         return manager;
     }

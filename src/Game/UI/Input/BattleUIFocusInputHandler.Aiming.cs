@@ -1,0 +1,88 @@
+namespace Game;
+
+// How stick and keys aim. The pointer may take an aim over at any time, and they may take over from it.
+public sealed partial class BattleUIFocusInputHandler
+{
+    private const float AngleStep = 1.5f, PowerStep = 0.05f, FirstAngle = 180;
+
+    /// <summary>How fast the aim turns after the stick.</summary>
+    private const float StickSpeed = 5;
+
+    private GlobalClickHandler clickHandler = null!;
+    private Leader leader;
+    private Vector2 lastLeftStickPos, smoothedLeftStickPos;
+    private float keyboardAimingAngle, keyboardAimingPower = 1;
+
+    /// <summary>Who leads the aim that is going on.</summary>
+    private enum Leader { Pointer, Stick, Keys }
+
+    private bool IsAiming => clickHandler.IsAiming;
+
+    protected override void OnStart() => clickHandler = Battle.Player.GlobalClickHandler!;
+
+    protected override void OnUpdate()
+    {
+        if (ReturnCheck() || !Battle.Player.IsShootingActionFinished) return;
+        if (Input.PointerDown) leader = Leader.Pointer;
+        ReadDevices();
+        if (!IsAiming) leader = Leader.Pointer;
+        else if (leader == Leader.Keys) clickHandler.AimingKeyBoard(keyboardAimingAngle, keyboardAimingPower);
+        else if (leader == Leader.Stick && GameDataManager.instance.KeyManager.OnMoveLeftStick() == Vector2.Zero) CancelAim();
+    }
+
+    protected override void OnLeftStickMove(Vector2 pos)
+    {
+        if (!IsFighting || Focus.CurrentFocusType != eUIFocusType.Null) return;
+        lastLeftStickPos = pos;
+        if (!IsAiming)
+        {
+            clickHandler.StartAiming();
+            smoothedLeftStickPos = pos;
+        }
+        else
+        {
+            smoothedLeftStickPos = Vector2.Lerp(smoothedLeftStickPos, pos, Math.Min(1, StickSpeed * Time.Delta));
+            clickHandler.Aiming(smoothedLeftStickPos, pos.Length());
+        }
+        leader = Leader.Stick;
+    }
+
+    /// <summary>An arrow aims, or leads the focus when there is one.</summary>
+    private void OnArrow(Vector2 direction)
+    {
+        OnKeyboardAiming();
+        Focus.MoveFocus(direction);
+    }
+
+    /// <summary>Begins to aim, or takes up the aim where it points.</summary>
+    private void OnKeyboardAiming()
+    {
+        if (!IsFighting || Focus.CurrentFocusType != eUIFocusType.Null || leader == Leader.Keys) return;
+        if (IsAiming)
+        {
+            keyboardAimingAngle = (Battle.Player.LaunchPoint!.Rotation % 360 + 360) % 360;
+        }
+        else
+        {
+            (keyboardAimingAngle, keyboardAimingPower) = (FirstAngle, 1);
+            clickHandler.StartAiming();
+        }
+        leader = Leader.Keys;
+    }
+
+    private void Turn(float by)
+    {
+        keyboardAimingAngle += Battle.Player.IsBackwardControll ? -by : by;
+        if (keyboardAimingAngle >= 360) keyboardAimingAngle = 0;
+        else if (keyboardAimingAngle < 0) keyboardAimingAngle = 360;
+    }
+
+    private void Draw(float by) => keyboardAimingPower = Math.Clamp(keyboardAimingPower + (Battle.Player.IsBackwardControll ? -by : by), 0, 1);
+
+    private void CancelAim()
+    {
+        clickHandler.Aiming(lastLeftStickPos, 0);
+        clickHandler.CancelAiming();
+        smoothedLeftStickPos = Vector2.Zero;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>
+/// The one mark around whatever has the focus of keys and pad, on whichever screen or panel. With the mouse it shows whose tooltip is open.
+/// </summary>
+public sealed class FocusFrame : Component
+{
+    private IFocusable? shown;
+
+    public required FocusMark Mark { get; init; }
+
+    private static IFocusable? CurrentFocus
+    {
+        get
+        {
+            var (popup, scene) = (GameDataManager.instance.PopupFocusManager, UIFocusManager.Instance);
+            if (popup.isOpenPopup) return popup.CurrentFocus;
+            return scene is { isOpenListUI: true } ? ListUIFocusManager.Instance?.CurrentFocus : scene?.CurrentFocus;
+        }
+    }
+
+    public static SceneObject Make()
+    {
+        var mark = new FocusMark();
+        return new("Focus")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Overlay) { Order = 890 }, new FocusFrame { Mark = mark }],
+            Children = [new("Mark") { Rect = new(), Components = [new Image("hud-focus"), mark] }],
+        };
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var focus = CurrentFocus.Alive();
+        if (focus is not null && focus != shown) Pointer.Selected = focus.GetRectTransform()?.Object;
+        shown = focus;
+        Mark.IsWanted = focus is not null || GameDataManager.instance.DescManager.Object.Active;
+    }
+}

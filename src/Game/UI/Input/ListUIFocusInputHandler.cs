@@ -1,0 +1,122 @@
+namespace Game;
+
+/// <summary>Reads keys and pad for the list that lies over the scene.</summary>
+public sealed class ListUIFocusInputHandler : UIFocusInputBase
+{
+    /// <summary>The card whose upgrade is shown.</summary>
+    private UIDeckItemSlot? focusSlot;
+
+    public FocusableBase? tutorialPrevFocusBtn { get; init; }
+    public FocusableBase? tutorialNextFocusBtn { get; init; }
+    public FocusableBase? tutorialConfirmFocusBtn { get; init; }
+
+    private static ListUIFocusManager List => ListUIFocusManager.Instance!;
+    private static bool IsForChoosing => List.CurrentListUIType is eListUIType.UpgradeDeck or eListUIType.Shop or eListUIType.Event;
+    private static bool IsTutorial => List.CurrentListUIType == eListUIType.Tutorial;
+
+    protected override IFocusable? CurrentFocus => List.CurrentFocus;
+
+    /// <summary>The press that opened a list is not meant for it.</summary>
+    protected override bool ReturnCheck()
+    {
+        if (Time.Scale == 0 || GameDataManager.instance.PopupFocusManager.isOpenPopup || UIFocusManager.Instance is not { isOpenListUI: true }) return true;
+        var isNew = !List.isOpenListUIDelay;
+        List.isOpenListUIDelay = true;
+        return isNew || IsLedByMouse;
+    }
+
+    protected override void OnUpButtonEnter() => Move(Vector2.UnitY);
+    protected override void OnDownButtonEnter() => Move(-Vector2.UnitY);
+    protected override void OnLeftButtonEnter() => Move(-Vector2.UnitX);
+    protected override void OnRightButtonEnter() => Move(Vector2.UnitX);
+    protected override void OnUpKeyEnter() => Move(Vector2.UnitY);
+    protected override void OnDownKeyEnter() => Move(-Vector2.UnitY);
+    protected override void OnLeftKeyEnter() => Move(-Vector2.UnitX);
+    protected override void OnRightKeyEnter() => Move(Vector2.UnitX);
+
+    protected override void OnSouthButtonEnter()
+    {
+        if (IsTutorial && (IsThere(tutorialConfirmFocusBtn) ?? IsThere(tutorialNextFocusBtn)) is { } button) button.OnClick();
+        else ClickEntry();
+    }
+
+    protected override void OnSpaceKeyEnter()
+    {
+        if (IsTutorial && IsThere(tutorialConfirmFocusBtn) is { } button) button.OnClick();
+        else ClickEntry();
+    }
+
+    protected override void OnEnterKeyEnter() => ClickEntry();
+
+    protected override void OnEastButtonEnter()
+    {
+        if (IsTutorial) IsThere(tutorialPrevFocusBtn)?.OnClick();
+        else Close();
+    }
+
+    protected override void OnBackspaceKeyEnter()
+    {
+        if (!IsTutorial) Close();
+    }
+
+    protected override void OnWestButtonEnter()
+    {
+        if (List.CurrentListUIType == eListUIType.WaitingDeck) Close();
+        else ChangePreview();
+    }
+
+    protected override void OnZKeyEnter()
+    {
+        if (List.CurrentListUIType == eListUIType.WaitingDeck) Close();
+    }
+
+    protected override void OnTabKeyEnter() => ChangePreview();
+    protected override void OnWestButtonRelease() => ClosePreview();
+    protected override void OnTabKeyRelease() => ClosePreview();
+
+    protected override void OnNorthButtonEnter()
+    {
+        if (IsForChoosing) Press(List.SelectDeckListBtn);
+    }
+
+    protected override void OnRKeyEnter() => OnNorthButtonEnter();
+
+    private static FocusableBase? IsThere(FocusableBase? button) => button is { Object.ActiveInTree: true } ? button : null;
+
+    private static void ClickEntry()
+    {
+        if (List.CurrentFocus is not FocusableBase { Exists: true } entry) return;
+        if (IsForChoosing && entry.Object.Get<Toggle>() is { } choice) choice.IsOn = !choice.IsOn;
+        else entry.OnClick();
+    }
+
+    private static bool Press(Button? button)
+    {
+        if (button is not { Object.ActiveInTree: true, CanInteract: true }) return false;
+        button.Click();
+        return true;
+    }
+
+    private static void Close()
+    {
+        if (Press(List.DefaultCancelBtn)) UIFocusManager.Instance?.CurrentFocus.Alive()?.OnFocusEnter();
+    }
+
+    private void Move(Vector2 direction)
+    {
+        List.MoveFocus(direction);
+        ClosePreview();
+    }
+
+    private void ChangePreview()
+    {
+        focusSlot = (List.CurrentFocus as FocusableBase).Alive()?.Object.Get<UIDeckItemSlot>();
+        focusSlot?.PreviewChange();
+    }
+
+    private void ClosePreview()
+    {
+        if (focusSlot.Alive() is { IsPreviewingUpgrade: true } card) card.ClosePreview();
+        focusSlot = null;
+    }
+}
