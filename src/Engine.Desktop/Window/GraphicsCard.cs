@@ -28,6 +28,7 @@ internal sealed unsafe class GraphicsCard
 
         (array, corners) = CreateBuffer();
         Rlgl.DisableBackfaceCulling(); // mirrored pictures have their back to us
+        Rlgl.SetBlendMode(BlendMode.Alpha); // what was set in an earlier window counts as set already
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
     }
 

@@ -1,0 +1,58 @@
+using Engine.Desktop;
+
+namespace Desktop.Tests;
+
+public sealed class FrameClockTests
+{
+    [Theory]
+    [InlineData(30, 30)]
+    [InlineData(59.94, 60)]
+    [InlineData(60, 60)]
+    [InlineData(60.06, 60)]
+    [InlineData(75, 75)]
+    [InlineData(144, 144)]
+    [InlineData(500, 60)] // a display that does not make the game wait
+    public void SixtyUpdatesASecondOnEveryDisplay(double picturesASecond, float refreshRate)
+    {
+        Assert.InRange(UpdatesBefore(picturesASecond, refreshRate).Take((int)(picturesASecond * 100)).Sum(), 5998, 6002);
+    }
+
+    [Fact]
+    public void ADisplayOfTheGamesOwnSpeedShowsEveryUpdateOnce()
+    {
+        // Every seventeen seconds the two are a whole picture apart.
+        Assert.InRange(UpdatesBefore(59.94, 60).Take(6000).Count(updates => updates != 1), 5, 10);
+    }
+
+    [Fact]
+    public void AFastDisplayShowsTheWayBetweenTwoUpdates()
+    {
+        var clock = new FrameClock();
+        clock.Advance(0, 240);
+        Assert.Equal([0.25f, 0.5f, 0.75f, 0], Enumerable.Range(0, 4).Select(_ =>
+        {
+            clock.Advance(1 / 240.0 + 1e-9, 240);
+            return MathF.Round(clock.Share, 2);
+        }));
+    }
+
+    [Fact]
+    public void AfterAStallFourUpdatesAreCaughtUpAndTheRestForgotten()
+    {
+        var clock = new FrameClock();
+        clock.Advance(0, 60);
+        Assert.Equal([4, 1, 1], new[] { clock.Advance(3, 60), clock.Advance(1 / 60.0, 60), clock.Advance(1 / 60.0, 60) });
+    }
+
+    /// <summary>The updates before each picture, when the pictures come up to a fifth too early or too late.</summary>
+    private static IEnumerable<int> UpdatesBefore(double picturesASecond, float refreshRate)
+    {
+        var (clock, random, last) = (new FrameClock(), new Random(1), 0.0);
+        for (var i = 1;; i++)
+        {
+            var now = (i + 0.4 * random.NextDouble() - 0.2) / picturesASecond;
+            yield return clock.Advance(now - last, refreshRate);
+            last = now;
+        }
+    }
+}
