@@ -126,8 +126,17 @@ public sealed partial class BattleSystem : BaseStageManager
         mapBtn?.Clicked += static () => GameDataManager.instance.OnOpenPublicMap(true);
     }
 
-    protected override void OnEnable() => OnAnyObjectDestroyed += HandleObstacleDestroyed;
-    protected override void OnDisable() => OnAnyObjectDestroyed -= HandleObstacleDestroyed;
+    protected override void OnEnable()
+    {
+        OnAnyObjectDestroyed += HandleObstacleDestroyed;
+        BulletTimeHandler.OnBulletTimeChanged += BulletTimeEvent;
+    }
+
+    protected override void OnDisable()
+    {
+        OnAnyObjectDestroyed -= HandleObstacleDestroyed;
+        BulletTimeHandler.OnBulletTimeChanged -= BulletTimeEvent;
+    }
 
     /// <summary>Who holds a place: the living enemy there, else the first that stood there.</summary>
     private static Enemy? OccupantOf(SceneObject slot)

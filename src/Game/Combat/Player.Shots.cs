@@ -41,7 +41,7 @@ public sealed partial class Player
     {
         WeaponBehavior?.Object.Destroy();
         var weapon = (WeaponSO)weaponSO.Clone();
-        WeaponBehavior = Object.Add(new SceneObject(weapon.CodeName)).Add(weapon.weaponBehavior!);
+        WeaponBehavior = Object.Add(weapon.weaponBehavior!()).Get<BaseWeaponBehavior>()!;
         WeaponBehavior.Initialise(this, weapon, LaunchPoint ?? Object);
         GlobalClickHandler?.Init(this);
         ExpectedPathLine?.Init(weapon.WeaponData!.GetDragProjectileRadius());

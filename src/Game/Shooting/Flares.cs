@@ -11,8 +11,43 @@ public static class Flares
     public static SceneObject Venom() => Make("fx-bounce", Color.Hex("#86b03c"), 1, 3.2f, 0.45f);
     public static SceneObject Lightning() => Make("fx-bounce", Color.Hex("#a9d8ff"), 5, 1.5f, 0.3f);
 
+    public static SceneObject RedSplash() => Splash(Flasks.Red);
+    public static SceneObject BlueSplash() => Splash(Flasks.Blue);
+    public static SceneObject GoldSplash() => Splash(Flasks.Gold);
+
     private static SceneObject Make(string picture, Color color, float from, float to, float time) => new(picture)
     {
         Components = [new Sprite(picture) { Color = color, SortingLayer = SortingLayers.DeckProjectile }, new Flare(from, to, time)],
+    };
+
+    /// <summary>A flask breaks: light, brew and glass.</summary>
+    private static SceneObject Splash(Color brew) => new("Splash")
+    {
+        Children =
+        [
+            new("Light") { Components = [new Sprite("fx-light") { Color = brew, Glows = true, SortingLayer = SortingLayers.DeckProjectile }, new Flare(0.8f, 2.6f, 0.35f)] },
+            new("Brew") { Components = [Scatter("fx-drop", brew, 16, 0.1f, 0.3f)] },
+            new("Glass") { Components = [Scatter("fx-glass", Color.White, 7, 0.12f, 0.24f)] },
+        ],
+    };
+
+    /// <summary>Small things fly apart and fall.</summary>
+    internal static Particles Scatter(string picture, Color color, int count, float smallest, float largest) => new()
+    {
+        Pictures = [Assets.Picture(picture)],
+        Color = color,
+        SortingLayer = SortingLayers.DeckProjectile,
+        Duration = 0.05f,
+        Burst = count,
+        Area = new(0.3f),
+        FliesOutwards = true,
+        Speed = (1.5f, 4.5f),
+        Drag = 2,
+        Pull = new(0, -6),
+        Life = (0.4f, 0.8f),
+        Size = (smallest, largest),
+        Growth = 0.5f,
+        Spin = (-400, 400),
+        Angle = (0, 360),
     };
 }

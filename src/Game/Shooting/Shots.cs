@@ -4,12 +4,12 @@ namespace Game;
 public static class Shots
 {
     /// <summary>The way of a shot is traced for a point, so its solid body is hardly more.</summary>
-    private const float BodyRadius = 0.05f;
+    internal const float BodyRadius = 0.05f;
 
     public static SceneObject Arrow()
     {
         var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Collector(), Trail(0.1f));
-        return Shot("Arrow", picture, -0.35f, collector, 0.15f, trail, body, new ArrowProjectile
+        return Shot("Arrow", Seen(picture, -0.35f), collector, 0.15f, trail, body, new ArrowProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -23,7 +23,7 @@ public static class Shots
     public static SceneObject Slash()
     {
         var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-slash"), Collector(), Trail(0.3f));
-        return Shot("Slash", picture, 0, collector, 0.3f, trail, body, new SwordAuraProjectile
+        return Shot("Slash", Seen(picture), collector, 0.3f, trail, body, new SwordAuraProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -34,15 +34,11 @@ public static class Shots
         });
     }
 
-    public static SceneObject WardArrow() => OfWard("shot-arrow");
-    public static SceneObject WardSlash() => OfWard("shot-slash");
-
-    /// <summary>A feather of a shot that split.</summary>
-    public static SceneObject Splinter()
+    /// <summary>The arrow of an enemy; it takes wards as well.</summary>
+    public static SceneObject EnemyArrow()
     {
-        var (body, picture, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Trail(0.05f));
-        var collector = new SplitCollectTrigger { CollectionType = eCollectionSource.SplitProjectileHit };
-        return Shot("Splinter", picture, 0, collector, 0.15f, trail, body, new SplitProjectile
+        var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Collector(), Trail(0.1f, Color.Hex("#c9a6ffb0"), Color.Hex("#8a5f9c00")));
+        return Shot("Arrow of an enemy", Seen(picture, -0.35f), collector, 0.15f, trail, body, new EnemyArrowProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -51,30 +47,45 @@ public static class Shots
         });
     }
 
-    private static SceneObject OfWard(string picture)
+    public static SceneObject WardArrow() => OfWard("Arrow", Seen(Picture("shot-arrow")), Trail(0.1f));
+    public static SceneObject WardSlash() => OfWard("Slash", Seen(Picture("shot-slash")), Trail(0.3f));
+
+    /// <summary>A feather of a shot that split.</summary>
+    public static SceneObject Splinter()
     {
-        var trail = Trail(0.1f);
-        return new(picture)
+        var (body, picture, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Trail(0.05f));
+        var collector = new SplitCollectTrigger { CollectionType = eCollectionSource.SplitProjectileHit };
+        return Shot("Splinter", Seen(picture), collector, 0.15f, trail, body, new SplitProjectile
         {
-            Layer = Layers.Projectile,
-            Components =
-            [
-                new Body(),
-                new CircleCollider(BodyRadius) { ExcludedLayers = Layers.Mask(Layers.Character) },
-                new DeckProjectile { detachChildParent = trail, explosionPrefab = Flares.Hit, extraAttackFXPrefab = Flares.Hit },
-            ],
-            Children = [new("Picture") { Components = [Picture(picture)] }, trail],
-        };
+            collisionCol = body,
+            collectTrigger = collector,
+            detachChildParent = trail,
+            reflectionPrefab = Flares.Bounce,
+        });
     }
 
-    private static SceneObject Shot(string name, Sprite picture, float pictureX, CollectTrigger collector, float reach, SceneObject trail, params Component[] components) => new(name)
+    /// <summary>The shot of a ward, which flies straight to its target.</summary>
+    internal static SceneObject OfWard(string name, SceneObject seen, SceneObject lasting) => new(name)
+    {
+        Layer = Layers.Projectile,
+        Components =
+        [
+            new Body(),
+            new CircleCollider(BodyRadius) { ExcludedLayers = Layers.Mask(Layers.Character) },
+            new DeckProjectile { detachChildParent = lasting, explosionPrefab = Flares.Hit, extraAttackFXPrefab = Flares.Hit },
+        ],
+        Children = [lasting, seen],
+    };
+
+    /// <summary>A shot that takes the wards within its reach.</summary>
+    internal static SceneObject Shot(string name, SceneObject seen, CollectTrigger collector, float reach, SceneObject lasting, params Component[] components) => new(name)
     {
         Layer = Layers.Projectile,
         Components = [new Body(), .. components],
         Children =
         [
-            trail,
-            new("Picture") { LocalPosition = new(pictureX, 0), Components = [picture] },
+            lasting,
+            seen,
             new("Collector")
             {
                 Tag = Tags.CollectTrigger,
@@ -84,19 +95,17 @@ public static class Shots
         ],
     };
 
-    private static Sprite Picture(string name) => new(name) { SortingLayer = SortingLayers.DeckProjectile };
+    internal static Sprite Picture(string name) => new(name) { SortingLayer = SortingLayers.DeckProjectile };
 
-    private static CollectTrigger Collector() => new() { CollectionType = eCollectionSource.DirectProjectileHit };
+    internal static CollectTrigger Collector() => new() { CollectionType = eCollectionSource.DirectProjectileHit };
 
     /// <summary>The holder of what stays when the shot has gone.</summary>
-    private static SceneObject Trail(float width) => new("Lasting")
+    internal static SceneObject Trail(float width) => Trail(width, Color.Hex("#fff2c4b0"), Color.Hex("#ffd26e00"));
+
+    internal static SceneObject Trail(float width, Color from, Color to) => new("Lasting")
     {
-        Children =
-        [
-            new("Trail")
-            {
-                Components = [new Trail { SortingLayer = SortingLayers.DeckProjectile, StartWidth = width, Gradient = new(Color.Hex("#fff2c4b0"), Color.Hex("#ffd26e00")) }],
-            },
-        ],
+        Children = [new("Trail") { Components = [new Trail { SortingLayer = SortingLayers.DeckProjectile, StartWidth = width, Gradient = new(from, to) }] }],
     };
+
+    private static SceneObject Seen(Sprite picture, float x = 0) => new("Picture") { LocalPosition = new(x, 0), Components = [picture] };
 }

@@ -24,6 +24,9 @@ public static class TextStyles
     /// <summary>Numbers on icons.</summary>
     public static readonly TextStyle Badge = Figure with { Size = 18 };
 
+    /// <summary>Metres, whose sign is a small letter.</summary>
+    public static readonly TextStyle Distance = new() { Size = 30, IsBold = true, Color = BrightPaper, Edge = Ink };
+
     /// <summary>The name on a card.</summary>
     public static readonly TextStyle CardName = new() { IsCarved = true, Size = 25, Color = Red };
 

@@ -170,7 +170,7 @@ public sealed class ShotTests : IDisposable
     internal static WeaponSO Bow() => new()
     {
         CodeName = "Bow",
-        weaponBehavior = new BowWeaponBehavior(),
+        weaponBehavior = Weapons.Bow,
         WeaponData = new BowWeaponData
         {
             damage = 5,

@@ -11,6 +11,9 @@ public class Scroll : SpawnableItem
     /// <summary>The light behind the ward.</summary>
     public required Sprite halo { get; init; }
 
+    /// <summary>Of a ward that can strengthen those around it.</summary>
+    public ScrollRangeAmplifier? scrollRangeAmplifier { get; init; }
+
     /// <summary>The card that lies here.</summary>
     public SpawnObjectInfo ScrollInfo { get; private set; } = null!;
     public ScrollSO ScrollSO => (ScrollSO)DeckData.SO;
@@ -38,6 +41,7 @@ public class Scroll : SpawnableItem
         IsCollected = false;
         DeckData.AmplifyDamage = DeckData.AmplifyShield = 0;
         amplifySourcesSet.Clear();
+        scrollRangeAmplifier?.Setup(this);
         UpdateVisuals(DeckData.IsUpgraded);
     }
 
@@ -132,7 +136,11 @@ public class Scroll : SpawnableItem
         base.SetDescItemList();
     }
 
-    protected virtual void MarkCollected() => IsCollected = true;
+    private void MarkCollected()
+    {
+        IsCollected = true;
+        scrollRangeAmplifier?.DisableAndClearAmplify();
+    }
 
     private void UpdateVisuals(bool isUpgraded)
     {

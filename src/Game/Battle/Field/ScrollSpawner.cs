@@ -113,7 +113,7 @@ public sealed partial class ScrollSpawner : Component
         else item.Setup(info.deckData);
         if (!FindValidLocation(definition, item)) return null;
         item.SetSortingGroup(totalSpawnCount++);
-        if (item is Scroll) return item;
+        if (item is Scroll or SupportPotion) return item;
         spawnedEnemyObs.Add(item);
         item.OnDissolved += () => spawnedEnemyObs.Remove(item);
         return item;

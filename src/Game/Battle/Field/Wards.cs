@@ -5,7 +5,34 @@ namespace Game;
 /// <summary>Wards as they hang in the fog, and the light of one that a shot has touched.</summary>
 public static class Wards
 {
-    public static SceneObject Ward()
+    public static SceneObject Ward() => Make(null);
+
+    /// <summary>A ward with a circle in which it strengthens others.</summary>
+    public static SceneObject Beacon()
+    {
+        var ring = new SceneObject("Ring") { Components = [new Sprite("fx-circle") { Color = Color.Hex("#ff9a5c70"), SortingLayer = SortingLayers.Deck, Order = -2 }] };
+        var range = new CircleCollider(1) { IsTrigger = true };
+        var amplifier = new ScrollRangeAmplifier { rangeCollider = range, detectorObejct = ring };
+        _ = new SceneObject("Range") { Components = [range, amplifier], Children = [ring] };
+        return Make(amplifier);
+    }
+
+    public static SceneObject BasicLight() => Light("#fff0cf");
+    public static SceneObject CommonLight() => Light("#7fb2ff");
+    public static SceneObject UncommonLight() => Light("#6fe0b4");
+    public static SceneObject RareLight() => Light("#ffc457");
+    public static SceneObject CurseLight() => Light("#c879dc");
+    public static SceneObject EventLight() => Light("#ffab9c");
+
+    /// <summary>The place of an item that answers to the pointer, to keys and to the pad. A press on it still starts to aim.</summary>
+    internal static SceneObject FieldTooltip(DescriptionHandler handler) => new("Tooltip")
+    {
+        Tag = Tags.Obj,
+        Rect = new UIRect(),
+        Components = [new Canvas(CanvasKind.World), new Selectable { Navigation = Navigation.None }, handler, new FocusableDescription { descHandler = handler }],
+    };
+
+    private static SceneObject Make(ScrollRangeAmplifier? amplifier)
     {
         Sprite paper = new(), line = new(), sign = new();
         var halo = new Sprite("fx-halo") { SortingLayer = SortingLayers.Deck, Order = -1 };
@@ -50,26 +77,12 @@ public static class Wards
                     animator = animator,
                     debuffParentObj = overlays,
                     DescHandler = tooltip,
+                    scrollRangeAmplifier = amplifier,
                 },
             ],
-            Children = [seen, FieldTooltip(tooltip)],
+            Children = amplifier is null ? [seen, FieldTooltip(tooltip)] : [seen, FieldTooltip(tooltip), amplifier.Object],
         };
     }
-
-    public static SceneObject BasicLight() => Light("#fff0cf");
-    public static SceneObject CommonLight() => Light("#7fb2ff");
-    public static SceneObject UncommonLight() => Light("#6fe0b4");
-    public static SceneObject RareLight() => Light("#ffc457");
-    public static SceneObject CurseLight() => Light("#c879dc");
-    public static SceneObject EventLight() => Light("#ffab9c");
-
-    /// <summary>The place of an item that answers to the pointer, to keys and to the pad. A press on it still starts to aim.</summary>
-    internal static SceneObject FieldTooltip(DescriptionHandler handler) => new("Tooltip")
-    {
-        Tag = Tags.Obj,
-        Rect = new UIRect(),
-        Components = [new Canvas(CanvasKind.World), new Selectable { Navigation = Navigation.None }, handler, new FocusableDescription { descHandler = handler }],
-    };
 
     private static SceneObject Overlay(ScrollDebuff debuff)
     {

@@ -15,6 +15,9 @@ public sealed class Catalogue
 
     /// <summary>What can stand in the way of shots.</summary>
     public List<SpawnableSO> Obstacles { get; init; } = [];
+
+    /// <summary>What else can lie on the field.</summary>
+    public List<SpawnableSO> FieldItems { get; init; } = [];
     public List<RelicSO> Relics { get; init; } = [];
     public List<BuffSO> Statuses { get; init; } = [];
     public List<EnemySO> Enemies { get; init; } = [];

@@ -1,24 +1,49 @@
 namespace Game;
 
-/// <summary>What explodes on the field.</summary>
+/// <summary>What explodes on the field. Its size comes with the explosion.</summary>
 public static class Blasts
 {
     private const float Glow = 0.5f;
 
-    /// <summary>Takes all wards in its reach. Its size comes with the explosion.</summary>
-    public static SceneObject Circle()
+    private static readonly Color stone = Color.Hex("#d9d4ff");
+
+    /// <summary>Takes all wards in its reach.</summary>
+    public static SceneObject Circle() => Make(Color.White, null);
+
+    /// <summary>The ball strikes a wall.</summary>
+    public static SceneObject Impact() => Make(stone, new("ballHit"), Flares.Scatter("fx-crumb", Color.White, 8, 0.1f, 0.24f));
+
+    /// <summary>The ball strikes the ground.</summary>
+    public static SceneObject Landing() => Make(stone, new("ballLand"), Flares.Scatter("fx-crumb", Color.White, 18, 0.14f, 0.34f), Dust());
+
+    private static SceneObject Make(Color color, AudioClip? sound, params IEnumerable<Particles> debris)
     {
         var (reach, collector) = (new CircleCollider(0) { IsTrigger = true }, new CollectTrigger { CollectionType = eCollectionSource.Explosion });
-        var picture = new SceneObject("Reach")
-        {
-            Children = [new("Light") { Components = [new Sprite("fx-circle") { SortingLayer = SortingLayers.DeckProjectile }, new Flare(1, 1, Glow)] }],
-        };
+        var light = new Sprite("fx-circle") { Color = color, SortingLayer = SortingLayers.DeckProjectile };
+        var picture = new SceneObject("Reach") { Children = [new("Light") { Components = [light, new Flare(1, 1, Glow)] }] };
+        var lasting = new SceneObject("Debris") { Children = [.. debris.Select(static particles => new SceneObject("Particles") { Components = [particles] })] };
         return new("Blast")
         {
             Tag = Tags.CollectTrigger,
             Layer = Layers.Explosion,
-            Components = [reach, collector, new Explosion { circleCollider = reach, explosionFX = picture, collectTrigger = collector, destroyDelay = Glow }],
-            Children = [picture],
+            Components = [reach, collector, new Explosion { circleCollider = reach, explosionFX = picture, collectTrigger = collector, detach = lasting, sound = sound, destroyDelay = Glow }],
+            Children = [picture, lasting],
         };
     }
+
+    private static Particles Dust() => new()
+    {
+        Pictures = [Assets.Picture("fx-light")],
+        Color = stone.WithAlpha(0.5f),
+        SortingLayer = SortingLayers.DeckProjectile,
+        Duration = 0.05f,
+        Burst = 12,
+        Area = new(1.6f, 0.2f),
+        Speed = (0.4f, 1.6f),
+        Direction = (20, 160),
+        Drag = 3,
+        Life = (0.3f, 0.5f),
+        Size = (0.4f, 1),
+        Growth = 1.8f,
+    };
 }

@@ -4,7 +4,9 @@ namespace Game;
 public sealed class CircleExplosion : ExplosionFactory
 {
     public Template? circleExplosion { get; init; }
-    public float radius { get; set; }
+
+    /// <summary>The reach. An indicator's own radius is one unit.</summary>
+    public float radius { get; init; }
 
     public override void Explode(DragProjSnapshot snapshot, Vector2 position, float rotation, Action<SceneObject>? onCreated)
     {
@@ -24,7 +26,7 @@ public sealed class CircleExplosion : ExplosionFactory
     {
         base.ToggleIndicator(isOn);
         if (!isOn || !hasIndicator) return;
-        foreach (var sprite in indicatorSprites) sprite.Object.LocalScale = new(2 * radius);
+        foreach (var sprite in indicatorSprites) sprite.Object.LocalScale = new(radius);
     }
 
     public override bool TryGetIndicatorRadius(out float radius)

@@ -18,23 +18,34 @@ public sealed class Explosion : Component
     /// <summary>The picture that grows with the circle; at scale 1 its radius is one unit.</summary>
     public required SceneObject explosionFX { get; init; }
     public CollectTrigger? collectTrigger { get; init; }
+    public AudioClip? sound { get; init; }
+
+    /// <summary>Holds what flies apart; it stays when the circle has gone.</summary>
+    public SceneObject? detach { get; init; }
+    public float destroyChildTime { get; init; } = 2;
 
     public void Explode(float radius, DragProjSnapshot snapshot, int damage)
     {
         owner = snapshot.Owner;
         this.damage = damage;
         collectTrigger?.Setup(snapshot);
+        if (sound is not null) AudioController.PlaySound(sound);
         explosionFX.LocalScale = Vector2.Zero;
         circleCollider.Radius = 0;
         explosionFX.ScaleTo(radius, scaleTime);
         TweenKinds.Number(circleCollider, scaleTime, () => circleCollider.Radius, r => circleCollider.Radius = r, radius);
+        foreach (var child in detach?.Children.ToArray() ?? [])
+        {
+            child.SetParent(null, keepPlace: true);
+            child.Destroy(destroyChildTime);
+        }
         After(Math.Max(destroyDelay, scaleTime), End);
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
         if (damage <= 0 || owner is null || other.Object.Tag != Tags.Enemy) return;
-        if (other.Object.Get<Entity>() is not { IsDead: false } target) return;
+        if (other.Object.Get<Entity>() is not { IsDead: false } target || target is LampLightEnemy) return;
         owner.isDirectAttack = true;
         owner.Attack(target, damage);
     }

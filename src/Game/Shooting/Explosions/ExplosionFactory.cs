@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The shape of an explosion, held by whatever can explode in the name of a shot.</summary>
 public abstract class ExplosionFactory
 {
+    private float? initialAlpha;
+
     /// <summary>The explosion also hurts enemies; only circles can.</summary>
     public bool canAttackEnemy { get; init; }
 
@@ -24,11 +26,12 @@ public abstract class ExplosionFactory
     {
         foreach (var sprite in indicatorSprites)
         {
+            var alpha = initialAlpha ??= sprite.Color.A;
+            Session.Current.Tweens.KillAllOf(sprite);
             sprite.Object.Active = isOn && hasIndicator;
             if (!sprite.Object.Active) continue;
-            var cover = sprite.Color.A;
             sprite.Color = sprite.Color.WithAlpha(0);
-            sprite.FadeTo(cover, 0.15f);
+            sprite.FadeTo(alpha, 0.15f).OnRealTime();
         }
     }
 

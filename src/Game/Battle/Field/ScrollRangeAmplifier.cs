@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>Strengthens the attack wards within a circle around its own ward, until that is collected.</summary>
+public sealed class ScrollRangeAmplifier : Component
+{
+    private readonly HashSet<Scroll> detectedScrolls = [];
+    private Scroll? ownerScroll;
+    private int amplifyValue;
+
+    public required CircleCollider rangeCollider { get; init; }
+
+    /// <summary>Shows the circle; its own radius is one unit.</summary>
+    public required SceneObject detectorObejct { get; init; }
+
+    /// <summary>Takes reach and strength from what the ward does now; a ward that strengthens none has no circle.</summary>
+    public void Setup(Scroll owner)
+    {
+        DisableAndClearAmplify();
+        ownerScroll = owner;
+        var effects = owner.ScrollSO.GetEffectsByLevel(owner.EffectiveUpgradeLevel);
+        if (effects.OfType<ScrollAmplifyEffect>().FirstOrDefault() is not { } range) return;
+        amplifyValue = effects.OfType<AttackEffect>().FirstOrDefault()?.value ?? 0;
+        rangeCollider.Radius = range.radius;
+        detectorObejct.LocalScale = new(range.radius);
+        rangeCollider.Enabled = detectorObejct.Active = true;
+    }
+
+    public void DisableAndClearAmplify()
+    {
+        foreach (var scroll in detectedScrolls) scroll.Alive()?.RemoveAmplifyDamageSource(this, amplifyValue);
+        detectedScrolls.Clear();
+        rangeCollider.Enabled = detectorObejct.Active = false;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Get<Scroll>() is { } scroll && scroll != ownerScroll && IsAttackType(scroll) && detectedScrolls.Add(scroll))
+            scroll.AddAmplifyDamageSource(this, amplifyValue);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Object.Get<Scroll>() is { } scroll && detectedScrolls.Remove(scroll)) scroll.RemoveAmplifyDamageSource(this, amplifyValue);
+    }
+
+    private static bool IsAttackType(Scroll scroll) =>
+        scroll.ScrollSO.DeckType is eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter;
+}

@@ -1,0 +1,69 @@
+namespace Game;
+
+/// <summary>Lets the player hold the projectile beside it, and let go: a press anywhere will do. Time runs slowly meanwhile.</summary>
+public sealed class ProjectileTouchHandler : Component
+{
+    private ITouchableProjectile? touchable;
+    private BulletTimeHandler? bulletTimeHandler;
+    private bool isTouching;
+
+    /// <summary>The player let go while the game stood still.</summary>
+    private bool hasLetGo;
+
+    public bool useBulletTime { get; init; } = true;
+
+    protected override void OnCreate()
+    {
+        touchable = Object.Get<ITouchableProjectile>();
+        if (useBulletTime) bulletTimeHandler = Object.Add(new BulletTimeHandler());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (touchable is null) return;
+        if (Time.IsPaused) hasLetGo |= isTouching && IsReleased();
+        else if (isTouching && (hasLetGo || !touchable.CanTouch)) OnGetTouchUp();
+        else if (touchable.CanTouch && IsPressed()) OnGetTouchDown();
+        else if (touchable.CanTouch && IsReleased()) OnGetTouchUp();
+    }
+
+    protected override void OnDisable() => Hold(false);
+
+    private void OnGetTouchDown()
+    {
+        Hold(true);
+        bulletTimeHandler?.StartBulletTime();
+        touchable!.OnTouchDown();
+    }
+
+    private void OnGetTouchUp()
+    {
+        if (!isTouching) return;
+        Hold(false);
+        bulletTimeHandler?.StopBulletTime();
+        touchable!.OnTouchUp();
+    }
+
+    /// <summary>The press may lie on a ward; its tooltip shall not open when the player lets go.</summary>
+    private void Hold(bool isHeld)
+    {
+        if (isTouching == isHeld) return;
+        isTouching = isHeld;
+        hasLetGo = false;
+        GameDataManager.instance.DescManager.SetHideDescription(isHeld);
+    }
+
+    private static bool IsPressed()
+    {
+        var (keyboard, pad) = (GameDataManager.instance.KeyboardManager, GameDataManager.instance.KeyManager);
+        return ListensToPointer && Input.PointerDown && !GlobalClickHandler.IsPressOnUI || keyboard.OnClickSpace() || pad.OnClickSouthButton() || pad.OnClickRightTrigger();
+    }
+
+    private static bool IsReleased()
+    {
+        var (keyboard, pad) = (GameDataManager.instance.KeyboardManager, GameDataManager.instance.KeyManager);
+        return ListensToPointer && Input.PointerUp || keyboard.OnReleaseSpace() || pad.OnReleaseSouthButton() || pad.OnReleaseRightTrigger();
+    }
+
+    private static bool ListensToPointer => GameDataManager.instance.SelectInputType is eSelectInputType.Mouse or eSelectInputType.Auto;
+}

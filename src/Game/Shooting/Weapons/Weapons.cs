@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>The weapons in the pupils' hands, with all that they show of themselves.</summary>
+public static class Weapons
+{
+    public static SceneObject Bow() => new("Bow") { Components = [new BowWeaponBehavior()] };
+    public static SceneObject Sword() => new("Sword") { Components = [new SwordWeaponBehavior()] };
+
+    /// <summary>Three flasks hang above the pupil's head, to choose from.</summary>
+    public static SceneObject Potions()
+    {
+        MainPotionChoiceIcon[] icons = [.. Enum.GetValues<ePotionType>().Select(Choice)];
+        Particles[] glitter = [.. icons.Select(static icon => Flares.Scatter("fx-drop", Flasks.ColorOf(icon.potionType), 14, 0.08f, 0.2f))];
+        var canvas = new SceneObject("Choice")
+        {
+            Active = false,
+            LocalPosition = new(0, 2.5f),
+            Children = [.. icons.Select(static icon => icon.Object), .. glitter.Select((drops, i) => new SceneObject("Glitter") { LocalPosition = icons[i].Object.LocalPosition, Components = [drops] })],
+        };
+        return new("Potions")
+        {
+            Components =
+            [
+                new PotionWeaponBehavior
+                {
+                    canvas = canvas,
+                    potionIcons = icons,
+                    potionSelectEff = glitter,
+                    potionSelectSnd = [new("flaskPick-1"), new("flaskPick-2"), new("flaskPick-3")],
+                },
+            ],
+            Children = [canvas],
+        };
+    }
+
+    /// <summary>The way of the last ball stands on a board above the pupil's head.</summary>
+    public static SceneObject Shotput()
+    {
+        var (board, text) = (new Image("hud-record"), new Label { Style = TextStyles.Distance, Wraps = false });
+        var sparks = Flares.Scatter("fx-spark", TextStyles.PaleGold, 18, 0.15f, 0.35f);
+        var box = new SceneObject("Record")
+        {
+            Active = false,
+            LocalPosition = new(0, 2.3f),
+            Children =
+            [
+                new("Sparks") { Components = [sparks] },
+                new("Board")
+                {
+                    Rect = new() { SizeBeyondAnchors = new(140, 60) },
+                    Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, board],
+                    Children = [new("Distance") { Rect = UIRect.Fill(0, 0, 0, 12), Components = [text] }],
+                },
+            ],
+        };
+        return new("Shotput")
+        {
+            Components = [new ShotputWeaponBehavior { recordBox = box, recordBoxImage = board, distanceText = text, recordUpdateParticle = sparks, recordUpdateSnd = new("record") }],
+            Children = [box],
+        };
+    }
+
+    private static MainPotionChoiceIcon Choice(ePotionType type, int place)
+    {
+        var picture = new Sprite(Flasks.PictureOf(type)) { SortingLayer = SortingLayers.DeckProjectile };
+        var tooltip = new DescriptionHandler();
+        var description = new DescriptionObject { descHandler = tooltip };
+        var icon = new MainPotionChoiceIcon { potionType = type, iconSpriteRenderer = picture, deckDescObj = description };
+        _ = new SceneObject(type.ToString())
+        {
+            LocalPosition = new((place - 1) * 0.66f, 0),
+            LocalRotation = (1 - place) * 14,
+            LocalScale = new(0.55f),
+            Components = [picture, description, icon],
+            Children = [Wards.FieldTooltip(tooltip)],
+        };
+        return icon;
+    }
+}
