@@ -9,6 +9,7 @@ public static class PaperWardGame
     public static void Start()
     {
         SetUp();
+        Assets.Preload(TitleScreen.Pictures); // meanwhile the game boots
         Scenes.Load(BootScene);
     }
 
@@ -19,7 +20,7 @@ public static class PaperWardGame
         SortingLayers.SetUp();
         SaveService.Bootstrap();
         Scenes.Define(BootScene, Boot);
-        Scenes.Define(GameDataManager.TitleScene, static () => [new("Title") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [ThreeBattles.ChoosePupil()] }], "pupils");
+        Scenes.Define(GameDataManager.TitleScene, TitleScreen.Build, TitleScreen.Pictures);
         Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
     }
 

@@ -156,11 +156,14 @@ public sealed class AssetLibrary
         }
     }
 
+    private bool IsFigure(PictureEntry entry) => Array.Exists(index.Figures, f => f.Name == entry.Name);
+
     private AtlasPage PageOf(PictureEntry entry) => atlases[index.Atlases[entry.Atlas].Name][entry.Page];
 
+    /// <summary>Of a whole atlas without the pages that show figures in one piece: whoever draws one has it read then.</summary>
     private AtlasPage[] PagesOf(string name)
     {
-        if (atlases.TryGetValue(name, out var pages)) return pages;
+        if (atlases.TryGetValue(name, out var pages)) return [.. pages.Where(p => !p.Pictures.TrueForAll(IsFigure))];
         if (entries.TryGetValue(name, out var entry)) return [PageOf(entry)];
         session.Log.Error($"[Assets] There is no atlas or picture \"{name}\".");
         return [];

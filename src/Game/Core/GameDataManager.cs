@@ -77,7 +77,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Tell(Session.Current.State<Listeners>().CompletedInit);
         RestoreScheme();
         Log.Info("Enter Title Scene...");
-        FadeSceneManager.Instance.LoadSceneWithFade(TitleScene);
+        FadeSceneManager.Instance.LoadSceneWithFade(TitleScene, fadeOut: 0);
     }
 
     private void SceneLoaded(Scene scene)

@@ -3,23 +3,17 @@ namespace Game;
 /// <summary>Leads from the title through three battles, as long as there is no map to walk on.</summary>
 public sealed class ThreeBattles : Component
 {
-    /// <summary>The pupils side by side, for any canvas; a click sets out with one of them.</summary>
-    public static SceneObject ChoosePupil()
+    /// <summary>The pupils side by side; a click sets out with one of them.</summary>
+    public static SceneObject ChoosePupil(Action back)
     {
-        var pupils = GameDataManager.instance.CharacterSOs;
+        var leave = WordButton.Edge("CommonUI/Btn_Back", 988);
+        leave.Clicked = back;
         return new("Pupils")
         {
+            Active = false,
             Rect = UIRect.Fill(),
-            Children = [.. pupils.Select((pupil, i) => new SceneObject(pupil.CodeName)
-            {
-                Rect = UIRect.Box(150 + 410 * i, 260, 390, 560),
-                Components = [new Button { OnClick = () => SetOut(pupil) }],
-                Children =
-                [
-                    new("Figure") { Rect = new() { AnchoredPosition = new(0, -160) }, LocalScale = new(1.8f), Components = [new FigureSprite(pupil.Figure)] },
-                    new("Name") { Rect = new() { AnchoredPosition = new(0, -230), SizeBeyondAnchors = new(360, 60) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.PanelHeading }] },
-                ],
-            })],
+            Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.18f) }],
+            Children = [.. GameDataManager.instance.CharacterSOs.Select(Pupil), leave.Object],
         };
     }
 
@@ -42,6 +36,19 @@ public sealed class ThreeBattles : Component
         game.ProgressEnd();
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.TitleScene);
     }
+
+    private static SceneObject Pupil(PlayerCharacterSO pupil, int place) => new(pupil.CodeName)
+    {
+        Rect = UIRect.Box(110 + 430 * place, 150, 410, 720),
+        Components = [new Image("hud-panel-lacquer"), new Button { OnClick = () => SetOut(pupil) }, new UIButtonAnimation { focusScale = 1.05f }, new CanvasGroup(), new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.06f * place }],
+        Children =
+        [
+            new("Moon") { Rect = new() { AnchoredPosition = new(0, 60), SizeBeyondAnchors = new(420) }, Components = [new Image("fx-halo")] },
+            new("Figure") { Rect = new() { AnchoredPosition = new(0, -140) }, LocalScale = new(1.5f), Components = [new FigureSprite(pupil.Figure), new Animator()] },
+            new("Name") { Rect = new() { AnchoredPosition = new(0, -220), SizeBeyondAnchors = new(340, 60) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.Heading with { Size = 50 } }] },
+            new("Class") { Rect = new() { AnchoredPosition = new(0, -284), SizeBeyondAnchors = new(340, 44) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_MyClass_" + pupil.CodeName, Style = TextStyles.Caption }] },
+        ],
+    };
 
     private static void SetOut(PlayerCharacterSO pupil)
     {

@@ -9,6 +9,10 @@ public static class WordButton
     /// <summary>Changes nothing, or asks first.</summary>
     public static Button Quiet(string term, UIRect place, float letters = 30) => Make("hud-quiet", term, place, TextStyles.QuietButton with { Size = letters });
 
+    /// <summary>A way out that comes from the left edge of the screen.</summary>
+    /// <param name="middle">How far its middle lies below the upper edge of the page.</param>
+    public static Button Edge(string term, float middle) => Make("hud-edge", term, UIRect.Box(0, middle - 48, 230, 96, Anchors.BottomLeft), TextStyles.QuietButton);
+
     private static Button Make(string skin, string term, UIRect place, TextStyle letters)
     {
         var button = new Button(skin);
