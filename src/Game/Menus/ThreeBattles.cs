@@ -4,16 +4,16 @@ namespace Game;
 public sealed class ThreeBattles : Component
 {
     /// <summary>The pupils side by side; a click sets out with one of them.</summary>
-    public static SceneObject ChoosePupil(Action back)
+    public static SceneObject ChoosePupil(out Button back)
     {
-        var leave = WordButton.Edge("CommonUI/Btn_Back", 988);
-        leave.Clicked = back;
+        back = WordButton.Edge("CommonUI/Btn_Back", 988);
+        back.Object.Add(new FocusableButton { targetButton = back });
         return new("Pupils")
         {
             Active = false,
             Rect = UIRect.Fill(),
             Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.18f) }],
-            Children = [.. GameDataManager.instance.CharacterSOs.Select(Pupil), leave.Object],
+            Children = [.. GameDataManager.instance.CharacterSOs.Select(Pupil), back.Object],
         };
     }
 
@@ -37,18 +37,26 @@ public sealed class ThreeBattles : Component
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.TitleScene);
     }
 
-    private static SceneObject Pupil(PlayerCharacterSO pupil, int place) => new(pupil.CodeName)
+    private static SceneObject Pupil(PlayerCharacterSO pupil, int place)
     {
-        Rect = UIRect.Box(110 + 430 * place, 150, 410, 720),
-        Components = [new Image("hud-panel-lacquer"), new Button { OnClick = () => SetOut(pupil) }, new UIButtonAnimation { focusScale = 1.05f }, new CanvasGroup(), new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.06f * place }],
-        Children =
-        [
-            new("Moon") { Rect = new() { AnchoredPosition = new(0, 60), SizeBeyondAnchors = new(420) }, Components = [new Image("fx-halo")] },
-            new("Figure") { Rect = new() { AnchoredPosition = new(0, -140) }, LocalScale = new(1.5f), Components = [new FigureSprite(pupil.Figure), new Animator()] },
-            new("Name") { Rect = new() { AnchoredPosition = new(0, -220), SizeBeyondAnchors = new(340, 60) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.Heading with { Size = 50 } }] },
-            new("Class") { Rect = new() { AnchoredPosition = new(0, -284), SizeBeyondAnchors = new(340, 44) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_MyClass_" + pupil.CodeName, Style = TextStyles.Caption }] },
-        ],
-    };
+        var choose = new Button { OnClick = () => SetOut(pupil) };
+        return new(pupil.CodeName)
+        {
+            Rect = UIRect.Box(110 + 430 * place, 150, 410, 720),
+            Components =
+            [
+                new Image("hud-panel-lacquer"), choose, new FocusableButton { targetButton = choose }, new UIButtonAnimation { focusScale = 1.05f },
+                new CanvasGroup(), new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.06f * place },
+            ],
+            Children =
+            [
+                new("Moon") { Rect = new() { AnchoredPosition = new(0, 60), SizeBeyondAnchors = new(420) }, Components = [new Image("fx-halo")] },
+                new("Figure") { Rect = new() { AnchoredPosition = new(0, -140) }, LocalScale = new(1.5f), Components = [new FigureSprite(pupil.Figure), new Animator()] },
+                new("Name") { Rect = new() { AnchoredPosition = new(0, -220), SizeBeyondAnchors = new(340, 60) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.Heading with { Size = 50 } }] },
+                new("Class") { Rect = new() { AnchoredPosition = new(0, -284), SizeBeyondAnchors = new(340, 44) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_MyClass_" + pupil.CodeName, Style = TextStyles.Caption }] },
+            ],
+        };
+    }
 
     private static void SetOut(PlayerCharacterSO pupil)
     {

@@ -13,8 +13,9 @@ public sealed class ThreeBattlesTests
         using var game = new PlayedGame();
         Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
         game.Run(1);
-        var pupil = game.Session.Scenes.Find("Flint")!;
-        game.Click(pupil.Position);
+        game.Click(game.Session.Scenes.Find("Title/Menu_Start")!.Position);
+        game.Run(1);
+        game.Click(game.Session.Scenes.Find("Flint")!.Position);
         var hp = 80;
         for (var battle = 1; battle <= battles; battle++)
         {

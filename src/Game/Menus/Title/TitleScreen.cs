@@ -8,58 +8,59 @@ public static class TitleScreen
 
     public static IEnumerable<SceneObject> Build()
     {
-        var lettering = new SceneObject("Lettering")
-        {
-            Rect = new() { AnchoredPosition = new(354, 200) },
-            LocalScale = new(0.96f),
-            Components = [new FigureSprite("title"), new Animator()],
-        };
-        var foreground = new SceneObject("Foreground")
-        {
-            Rect = UIRect.Fill(),
-            Children =
-            [
-                Ward("ward-common", "sym-11012", 717, 192, -12, 4.1f),
-                Ward("ward-basic", "sym-10001", 96, 642, -120, 4.9f),
-                Ward("ward-curse", "sym-18001", 981, 735, 8, 3.7f),
-                new("Wren") { Rect = new() { AnchoredPosition = new(-490, -300) }, LocalScale = new(2.46f), Components = [new FigureSprite("pupil-wren") { Clip = "title" }, new Animator()] },
-            ],
-        };
-        var menu = new SceneObject("Menu") { Rect = UIRect.Fill() };
-        SceneObject? pupils = null;
-        pupils = ThreeBattles.ChoosePupil(() => ShowMenu(true));
-        menu.Add(lettering);
-        menu.Add(TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Place(652, 112), letters: 40), isDefault: true, () => ShowMenu(false)));
-        menu.Add(TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Place(788, 100), letters: 36), isDefault: false, Session.Current.Quit));
+        var (lettering, people) = (Lettering(), People());
+        var menu = new SceneObject("Menu") { Rect = UIRect.Fill(), Children = [lettering] };
+        var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40));
+        var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(788, 100), letters: 36));
+        var title = new TitleManager { Lettering = lettering.Get<Animator>()!, Menu = menu, People = people, Pupils = ThreeBattles.ChoosePupil(out var back) };
+        start.Clicked += title.ChoosePupil;
+        quit.Clicked += Session.Current.Quit;
+        back.Clicked += title.ShowMenu;
+        var focus = new UIFocusManager { SceneType = eSceneType.Title };
+        focus.SetDefaultCancel(back);
+        menu.Add(start.Object);
+        menu.Add(quit.Object);
 
         yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#10183a") }] };
-        yield return new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.Title }] };
+        yield return new("Focus") { Components = [focus, new UIFocusInputHandler()] };
         yield return new("Title")
         {
             Rect = UIRect.Fill(),
-            Components = [new Canvas(CanvasKind.Camera), new TitleManager { Lettering = lettering.Get<Animator>()! }],
+            Components = [new Canvas(CanvasKind.Camera), title],
             Children =
             [
                 new("Picture")
                 {
                     Rect = new() { SizeBeyondAnchors = new(1920, 1080) },
                     Components = [new CoversWindow()],
-                    Children = [new("School") { Rect = new(), Components = [new FigureSprite("bg-title"), new Animator()] }, foreground],
+                    Children = [new("School") { Rect = new(), Components = [new FigureSprite("bg-title"), new Animator()] }, people],
                 },
                 menu,
-                pupils,
+                title.Pupils,
                 new("Version") { Rect = UIRect.Box(1680, 1026, 200, 32, Anchors.BottomRight), Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 }, Align = TextAlign.Right }] },
             ],
         };
-
-        static UIRect Place(float top, float height) => UIRect.Box(1330, top, 420, height, Anchors.BottomRight);
-
-        void ShowMenu(bool isShown)
-        {
-            menu.Active = foreground.Active = isShown;
-            pupils?.Active = !isShown;
-        }
     }
+
+    private static SceneObject Lettering() => new("Lettering")
+    {
+        Rect = new() { AnchoredPosition = new(354, 200) },
+        LocalScale = new(0.96f),
+        Components = [new FigureSprite("title"), new Animator()],
+    };
+
+    /// <summary>Wren, and the wards she is after.</summary>
+    private static SceneObject People() => new("People")
+    {
+        Rect = UIRect.Fill(),
+        Children =
+        [
+            Ward("ward-common", "sym-11012", 717, 192, -12, 4.1f),
+            Ward("ward-basic", "sym-10001", 96, 642, -120, 4.9f),
+            Ward("ward-curse", "sym-18001", 981, 735, 8, 3.7f),
+            new("Wren") { Rect = new() { AnchoredPosition = new(-490, -300) }, LocalScale = new(2.46f), Components = [new FigureSprite("pupil-wren") { Clip = "title" }, new Animator()] },
+        ],
+    };
 
     /// <summary>A ward that drifts in the air.</summary>
     /// <param name="seconds">The time of one swing.</param>
@@ -74,4 +75,6 @@ public static class TitleScreen
             Children = [new("Sign") { Rect = UIRect.Fill(), Components = [new Image(Assets.Picture(sign).On(ground))] }],
         };
     }
+
+    private static UIRect Line(float top, float height) => UIRect.Box(1330, top, 420, height, Anchors.BottomRight);
 }
