@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws what the game has put together. One shader knows all looks, so that surfaces with different ones go in one batch.</summary>
+/// <summary>Draws what the game has put together.</summary>
 internal sealed unsafe class GraphicsCard
 {
     /// <summary>As many as 16-bit numbers can tell corners apart.</summary>
@@ -14,18 +14,11 @@ internal sealed unsafe class GraphicsCard
     private readonly TextureStore textures = new();
     private readonly LookTable looks = new();
     private readonly SideSheet aside = new();
-    private readonly uint shader;
-    private readonly int windowSize;
+    private readonly Shader plain = new("plain.frag"), withLooks = new("looks.frag");
     private readonly uint array, corners;
 
     public GraphicsCard()
     {
-        shader = Compile("surface.vert", "surface.frag");
-        windowSize = Find("window");
-        Rlgl.EnableShader(shader);
-        var unit = LookTable.Unit;
-        Rlgl.SetUniform(Find("looks"), &unit, (int)ShaderUniformDataType.Int, 1);
-
         (array, corners) = CreateBuffer();
         Rlgl.DisableBackfaceCulling(); // mirrored pictures have their back to us
         Rlgl.SetBlendMode(BlendMode.Alpha); // what was set in an earlier window counts as set already
@@ -44,8 +37,6 @@ internal sealed unsafe class GraphicsCard
         foreach (var batch in list.Batches)
             if (batch.Texture != list.Aside) textures.Prepare(batch.Texture);
         looks.Write(list.Looks);
-        Rlgl.EnableShader(shader);
-        Rlgl.SetUniform(windowSize, &size, (int)ShaderUniformDataType.Vec2, 1);
         Rlgl.EnableVertexArray(array);
         for (var first = 0; first < list.Vertices.Length / 4; first += QuadsInBuffer) DrawPart(list, first);
         Rlgl.DisableVertexArray();
@@ -66,6 +57,7 @@ internal sealed unsafe class GraphicsCard
             if (batch.IsAside != aside.IsOpen) aside.Turn((int)list.Size.X, (int)list.Size.Y);
             if (batch.Texture == list.Aside) aside.Use();
             else textures.Use(batch.Texture);
+            (batch.HasLooks ? withLooks : plain).Use(list.Size);
             Cut(batch.Clip, list.Size);
             Rlgl.DrawVertexArrayElements((from - first) * 6, (to - from) * 6, null);
         }
@@ -110,23 +102,5 @@ internal sealed unsafe class GraphicsCard
         var indices = new ushort[QuadsInBuffer * 6];
         for (var i = 0; i < indices.Length; i++) indices[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
         return indices;
-    }
-
-    private int Find(string uniform)
-    {
-        fixed (byte* name = System.Text.Encoding.ASCII.GetBytes(uniform + "\0")) return Rlgl.GetLocationUniform(shader, (sbyte*)name);
-    }
-
-    private static uint Compile(string vertexShader, string fragmentShader)
-    {
-        fixed (byte* vertex = Read(vertexShader), fragment = Read(fragmentShader)) return Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
-
-        static byte[] Read(string name)
-        {
-            using var stream = typeof(GraphicsCard).Assembly.GetManifestResourceStream(name)!;
-            var text = new byte[stream.Length + 1]; // ends with a zero
-            stream.ReadExactly(text, 0, text.Length - 1);
-            return text;
-        }
     }
 }

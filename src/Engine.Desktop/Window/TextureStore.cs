@@ -6,8 +6,13 @@ namespace Engine.Desktop;
 /// <summary>The copies of the game's textures on the graphics card. A copy goes when its texture does.</summary>
 internal sealed unsafe class TextureStore
 {
-    private const int WrapRepeat = 0x2901, WrapClamp = 0x812F;
-    private const int FilterNearest = 0x2600, FilterLinear = 0x2601, FilterLinearWithCopies = 0x2703;
+    // The names that OpenGL has for what can be set, and for the values; the last one is the drawing library's own.
+    private const int WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, Clamp = 0x812F;
+    private const int FilterSmaller = 0x2801, FilterLarger = 0x2800, Nearest = 0x2600, Linear = 0x2601, LinearWithCopies = 0x2703;
+    private const int HundredthsOfCopy = 0x4000;
+
+    /// <summary>Half a step towards the larger copy: sharper, and not yet uneasy.</summary>
+    private const int Sharper = -50;
 
     private readonly ConditionalWeakTable<Texture, Copy> copies = [];
     private readonly Queue<uint> abandoned = [];
@@ -36,10 +41,11 @@ internal sealed unsafe class TextureStore
         {
             var pictures = texture.BringsSmallCopies ? SmallCopies.Count(texture.Width, texture.Height) : 1;
             var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pictures);
-            Set(id, 0x2802, texture.Repeats ? WrapRepeat : WrapClamp);
-            Set(id, 0x2803, texture.Repeats ? WrapRepeat : WrapClamp);
-            Set(id, 0x2800, texture.IsSmooth ? FilterLinear : FilterNearest);
-            Set(id, 0x2801, pictures > 1 ? FilterLinearWithCopies : texture.IsSmooth ? FilterLinear : FilterNearest);
+            Set(id, WrapX, texture.Repeats ? Repeat : Clamp);
+            Set(id, WrapY, texture.Repeats ? Repeat : Clamp);
+            Set(id, FilterLarger, texture.IsSmooth ? Linear : Nearest);
+            Set(id, FilterSmaller, pictures > 1 ? LinearWithCopies : texture.IsSmooth ? Linear : Nearest);
+            Set(id, HundredthsOfCopy, Sharper);
             return new Copy(id, 4L * texture.Width * texture.Height, abandoned);
         }
     }
@@ -48,7 +54,7 @@ internal sealed unsafe class TextureStore
     {
         int copies;
         Rlgl.GenTextureMipmaps(id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &copies);
-        Set(id, 0x2801, FilterLinearWithCopies);
+        Set(id, FilterSmaller, LinearWithCopies);
     }
 
     private static void Set(uint id, int parameter, int value) => Rlgl.TextureParameters(id, parameter, value);

@@ -86,7 +86,7 @@ public sealed class DrawList
     public void Quad(Texture texture, in Corner a, in Corner b, in Corner c, in Corner d)
     {
         var look = LookOf(new Bounds(Vector2.Min(Vector2.Min(a.Cut, b.Cut), Vector2.Min(c.Cut, d.Cut)), Vector2.Max(Vector2.Max(a.Cut, b.Cut), Vector2.Max(c.Cut, d.Cut))));
-        var quad = Add(texture);
+        var quad = Add(texture, look != 0);
         quad[0].Set(Vector2.Transform(a.Place, Place), a.Cut, look, Pack(Color * a.Tint));
         quad[1].Set(Vector2.Transform(b.Place, Place), b.Cut, look, Pack(Color * b.Tint));
         quad[2].Set(Vector2.Transform(c.Place, Place), c.Cut, look, Pack(Color * c.Tint));
@@ -101,7 +101,7 @@ public sealed class DrawList
     {
         (wholeCover, wholeLook) = (Color.A, Look);
         if (IsWholeSimple) return;
-        Close(open.Texture, open.Clip, isAside: true);
+        Turn(open with { IsAside = true });
         firstOfWhole = count;
         (Color, Look) = (Color.WithAlpha(1), Look.Plain);
     }
@@ -112,7 +112,7 @@ public sealed class DrawList
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var corner in vertices.AsSpan(firstOfWhole, count - firstOfWhole))
             (min, max) = (Vector2.Min(min, corner.Place), Vector2.Max(max, corner.Place));
-        Close(Aside, open.Clip);
+        Turn(open with { IsAside = false });
         (Place, Look) = (Matrix3x2.Identity, wholeLook);
         if (min.X < max.X) Quad(Aside, new Bounds(min, max), new Bounds(min / Size, max / Size), Pack(Color.White.WithAlpha(wholeCover)));
     }
@@ -131,10 +131,10 @@ public sealed class DrawList
     /// <summary>Only pixels inside this box are drawn from here on.</summary>
     internal void SetClip(PixelBox clip)
     {
-        if (clip != open.Clip) Close(open.Texture, clip);
+        if (clip != open.Clip) Turn(open with { Clip = clip });
     }
 
-    internal void End() => Close(null!, default);
+    internal void End() => Turn(default);
 
     private void Quad(Texture texture, Bounds area, Bounds cut, uint color)
     {
@@ -145,26 +145,27 @@ public sealed class DrawList
         var size = area.Max - area.Min;
         var right = new Vector2(place.M11, place.M12) * size.X;
         var up = new Vector2(place.M21, place.M22) * size.Y;
-        var quad = Add(texture);
+        var quad = Add(texture, look != 0);
         quad[0].Set(corner, cut.Min, look, color);
         quad[1].Set(corner + right, new Vector2(cut.Max.X, cut.Min.Y), look, color);
         quad[2].Set(corner + right + up, cut.Max, look, color);
         quad[3].Set(corner + up, new Vector2(cut.Min.X, cut.Max.Y), look, color);
     }
 
-    private Span<Vertex> Add(Texture texture)
+    private Span<Vertex> Add(Texture texture, bool hasLook)
     {
-        if (!ReferenceEquals(texture, open.Texture)) Close(texture, open.Clip, open.IsAside);
+        if (!ReferenceEquals(texture, open.Texture) || hasLook != open.HasLooks) Turn(open with { Texture = texture, HasLooks = hasLook });
         if (count + 4 > vertices.Length) Array.Resize(ref vertices, vertices.Length * 2);
         count += 4;
         return vertices.AsSpan(count - 4, 4);
     }
 
-    private void Close(Texture texture, PixelBox clip, bool isAside = false)
+    /// <summary>Ends the batch, and begins one that differs from it.</summary>
+    private void Turn(in Batch next)
     {
         var quads = count / 4 - open.FirstQuad;
         if (quads > 0) batches.Add(open with { Quads = quads });
-        open = new Batch(texture, clip, count / 4, 0, isAside);
+        open = next with { FirstQuad = count / 4 };
     }
 
     private float LookOf(Bounds cut)
@@ -225,8 +226,9 @@ public readonly record struct LookRow(Color Flash, Color Outline, float Dissolve
 }
 
 /// <summary>Quads in a row that the graphics card draws in one go.</summary>
+/// <param name="HasLooks">The others are drawn by a shader that knows no looks, which is far quicker where the processor does the work.</param>
 /// <param name="IsAside">Drawn on a clear sheet as large as the window, from which <see cref="DrawList.Aside"/> is taken afterwards.</param>
-public readonly record struct Batch(Texture Texture, PixelBox Clip, int FirstQuad, int Quads, bool IsAside = false);
+public readonly record struct Batch(Texture Texture, PixelBox Clip, int FirstQuad, int Quads, bool HasLooks, bool IsAside);
 
 /// <summary>The pixels of the window that a mask leaves open, from the lower left corner up to, but without, the upper right one.</summary>
 public readonly record struct PixelBox(int Left, int Bottom, int Right, int Top)

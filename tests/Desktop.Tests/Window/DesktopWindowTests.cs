@@ -29,7 +29,7 @@ public sealed class DesktopWindowTests : IDisposable
     }
 
     [Fact]
-    public void PicturesAreSharpAndEveryLookShowsInOneBatch()
+    public void PicturesAreSharpAndEveryLookShows()
     {
         var picture = new Picture(Painted((x, y) => (x + y) % 2 == 0 ? Color.White : Color.Black), Vector2.Zero);
         Add(0, new Sprite(picture));
@@ -48,7 +48,6 @@ public sealed class DesktopWindowTests : IDisposable
         Assert.Equal(["ffffff", "0000ff"], new[] { At(99, 5), At(96, 5) }, CloseTo); // beside the picture, and farther away
         Assert.Equal(["7f7f7f"], new[] { At(125, 5) }, CloseTo);
         Assert.Equal(["ffffff", "000000"], new[] { At(130, 1), At(139, 1) });
-        Assert.Single(session.Screen.Compose().Batches.ToArray());
 
         string At(int x, int y) => seen.GetPixel(x, seen.Height - 1 - y).ToString()[3..];
     }

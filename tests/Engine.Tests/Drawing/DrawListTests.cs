@@ -10,13 +10,14 @@ public sealed class DrawListTests : IDisposable
     public void DifferentLooksShareABatchAndTexturesDoNot()
     {
         stage.Add(default, stage.Sprite(1));
+        stage.Add(default, new Sprite(stage.Square) { Glows = true });
         stage.Add(default, new Sprite(stage.Square) { Look = new() { Flash = Color.White }, Glows = true });
         stage.Add(default, new Sprite(stage.Square) { Look = new() { Dissolve = 0.5f } });
         stage.Add(default, new Sprite(new Picture(new Texture(8, 8), default)));
         stage.Add(default, stage.Sprite(2));
 
         var list = stage.Session.Screen.Compose();
-        Assert.Equal([(0, 3), (3, 1), (4, 1)], list.Batches.ToArray().Select(b => (b.FirstQuad, b.Quads)));
+        Assert.Equal([(0, 2, false), (2, 2, true), (4, 1, false), (5, 1, false)], list.Batches.ToArray().Select(b => (b.FirstQuad, b.Quads, b.HasLooks)));
         Assert.Equal(2, list.Looks.Length);
     }
 

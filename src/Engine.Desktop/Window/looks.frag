@@ -1,6 +1,6 @@
 #version 330
 
-// Draws every surface of the game. All colours are multiplied by their cover.
+// Draws all surfaces that have a look. Colours are multiplied by their cover.
 
 in vec3 at;
 in vec4 color;
@@ -74,11 +74,6 @@ vec4 burnt(vec4 surface, vec2 place, float amount)
 
 void main()
 {
-    if (at.z < 0.5)
-    {
-        result = texture(page, at.xy) * color;
-        return;
-    }
     int row = int(at.z + 0.5) - 1;
     vec4 flash = texelFetch(looks, ivec2(0, row), 0);
     vec4 outline = texelFetch(looks, ivec2(1, row), 0);

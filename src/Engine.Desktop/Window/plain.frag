@@ -1,0 +1,15 @@
+#version 330
+
+// Draws what has no look of its own: nearly everything.
+
+in vec3 at;
+in vec4 color;
+
+uniform sampler2D page;
+
+out vec4 result;
+
+void main()
+{
+    result = texture(page, at.xy) * color;
+}
