@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls back when its object has been held for half a second of game time without letting go or moving off.</summary>
+/// <summary>Calls back when its object has been held for half a second of game time without letting go or moving off; it is then not clicked.</summary>
 public sealed class LongPress(Action held) : Component
 {
     private Routine? waiting;
@@ -10,7 +10,11 @@ public sealed class LongPress(Action held) : Component
     protected override void OnPointerDown(PointerEvent e)
     {
         waiting?.Stop();
-        waiting = After(Seconds, held);
+        waiting = After(Seconds, () =>
+        {
+            Running.Pointer.DropClick();
+            held();
+        });
     }
 
     protected override void OnPointerUp(PointerEvent e) => waiting?.Stop();

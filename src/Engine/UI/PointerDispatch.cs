@@ -43,6 +43,9 @@ public sealed class PointerDispatch
     /// <summary>The same for one component alone.</summary>
     public void Raise(PointerAction action, Component receiver) => Send(action, receiver, EventAt(receiver.Object));
 
+    /// <summary>Whatever is being pressed will not be clicked when it is let go.</summary>
+    public void DropClick() => clickable = null;
+
     internal void Add(Component listener) => targets.Add(listener);
     internal void Remove(Component listener) => targets.Remove(listener);
 

@@ -13,6 +13,8 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
 
     public static FadeSceneManager Instance => instance;
 
+    private bool IsFading => fade is { IsRunning: true };
+
     /// <summary>Closes the curtain. A negative duration means the usual one, here and below.</summary>
     public void FadeOut(float duration = -1, Action? onComplete = null) => StartFade(0, 1, duration, onComplete);
 
@@ -41,9 +43,12 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
     private Steps Load(float fadeOut)
     {
         isLoading = true;
-        var isClosed = false;
-        FadeOut(fadeOut, () => isClosed = true);
-        while (!isClosed) yield return Wait.Frame;
+        do
+        {
+            FadeOut(fadeOut);
+            while (IsFading) yield return Wait.Frame;
+        }
+        while (curtain.Color.A < 1); // somebody else has opened it meanwhile
 
         var fadeIn = 0f;
         while (next is { } request)
@@ -54,12 +59,12 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
             if (load.HasFailed) continue;
             load.AllowActivation = false;
             while (load.Progress < 0.9f) yield return Wait.Frame;
-            request.BeforeActivate?.Invoke();
+            if (request.BeforeActivate is { } last) Log.Guard(last, this);
             load.AllowActivation = true;
             while (!load.IsDone) yield return Wait.Frame;
         }
         isLoading = false;
-        FadeIn(fadeIn);
+        if (!IsFading) FadeIn(fadeIn); // a scene may open the curtain itself
     }
 
     private void StartFade(float from, float to, float duration, Action? onComplete)

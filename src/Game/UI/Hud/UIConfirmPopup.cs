@@ -77,6 +77,7 @@ public sealed class UIConfirmPopup : Component
 
         void Confirm()
         {
+            if (!isOpen) return;
             onConfirm?.Invoke();
             if (question == questions) Close(); // the answer may have led to another question
         }

@@ -1,0 +1,93 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public class WardCardTests
+{
+    /// <summary>Holding a card shows its next level, on one card at a time, until the player presses somewhere else.</summary>
+    [Fact]
+    public void OneCardShowsItsUpgrade()
+    {
+        using var game = Open();
+        var (first, second) = (Card("StackedLeaves", -300), Card("StackedLeaves", 300));
+        var plain = first.descText.Text;
+        Hold(game, first);
+        Assert.Equal((true, false), (first.IsPreviewingUpgrade, first.Toggle.IsOn));
+        Assert.NotEqual(plain, first.descText.Text);
+
+        second.PreviewChange();
+        game.Run(0.5f);
+        Assert.Equal((false, true), (first.IsPreviewingUpgrade, second.IsPreviewingUpgrade));
+        Assert.Equal(plain, first.descText.Text);
+
+        Hold(game, first);
+        game.Click(new(0, 4));
+        game.Run(0.5f);
+        Assert.Equal((false, plain), (first.IsPreviewingUpgrade, first.descText.Text));
+    }
+
+    /// <summary>What has been upgraded, and what the owner forbids, has no preview. A card that goes does not hold it for ever.</summary>
+    [Fact]
+    public void SomeCardsHaveNoPreview()
+    {
+        using var game = Open();
+        var (upgraded, forbidden, gone) = (Card("StackedLeaves", -500, level: 1), Card("StackedLeaves", 0), Card("StackedLeaves", 500));
+        forbidden.SetUpgradePreviewAllowed(false);
+        gone.PreviewChange();
+        gone.Object.Active = false;
+        upgraded.PreviewChange();
+        forbidden.PreviewChange();
+        game.Run(0.5f);
+        Assert.False(upgraded.IsPreviewingUpgrade || forbidden.IsPreviewingUpgrade || gone.IsPreviewingUpgrade);
+        Assert.Empty(game.Faults);
+    }
+
+    /// <summary>A card that is ticked for an upgrade shows what becomes of it, also after a change of language.</summary>
+    [Fact]
+    public void ATickedCardShowsItsNextLevel()
+    {
+        using var game = Open();
+        var card = Card("StackedLeaves", 0, DeckListMode.Upgrade);
+        var plain = card.descText.Text;
+        card.Toggle.IsOn = true;
+        var next = card.descText.Text;
+        Assert.NotEqual(plain, next);
+        Texts.Language = "de";
+        Assert.NotEqual(next, card.descText.Text);
+        Texts.Language = "en";
+        Assert.Equal(next, card.descText.Text);
+        card.Toggle.IsOn = false;
+        Assert.Equal(plain, card.descText.Text);
+    }
+
+    private static void Hold(PlayedGame game, UIDeckItemSlot card)
+    {
+        game.Input.MovePointer(Screen.ToPixels(card.Object.Position));
+        game.RunFrames(1);
+        game.Input.Press();
+        game.Run(1.1f);
+        game.Input.Release();
+        game.RunFrames(1);
+    }
+
+    private static PlayedGame Open() => new(() =>
+    {
+        _ = GameDataManager.instance;
+        Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
+    });
+
+    private static UIDeckItemSlot Card(string ward, float x, DeckListMode mode = DeckListMode.Select, int level = 0)
+    {
+        var card = WardCard.Make();
+        card.LocalPosition = new(x, 0);
+        Scenes.Add(new SceneObject("Canvas") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [card] });
+        var slot = card.Get<UIDeckItemSlot>()!;
+        var data = new DeckData(GameDataManager.instance.Catalogue.Wards.Find(w => w.CodeName == ward)!, level);
+        slot.Setup(data, ((ScrollSO)data.SO).VisualSO, mode);
+        return slot;
+    }
+
+    private static UIDeckItemSlot Card(string ward, float x, int level) => Card(ward, x, DeckListMode.Select, level);
+}
