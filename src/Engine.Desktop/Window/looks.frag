@@ -24,6 +24,7 @@ vec4 sampleAt(vec2 place)
     return isInside ? textureGrad(page, place, stepX, stepY) : vec4(0.0);
 }
 
+// One of some places around a pixel.
 vec4 around(vec2 place, float radius, int i, int count)
 {
     float angle = 6.2832 * float(i) / float(count);
@@ -31,24 +32,28 @@ vec4 around(vec2 place, float radius, int i, int count)
     return sampleAt(place + (stepX * cos(angle) + stepY * sin(angle)) * pixels);
 }
 
+// Where the processor draws, a branch that is not taken costs as much as one that is. A loop without rounds costs nothing:
+// this is why the next two count to nothing when they are not needed.
+
 vec4 blurred(vec2 place, float radius)
 {
-    vec4 sum = sampleAt(place) * 2.0;
-    for (int i = 0; i < 6; i++) sum += around(place, radius * 0.5, i, 6) * 1.5;
-    for (int i = 0; i < 10; i++) sum += around(place, radius, i, 10);
-    return sum / 21.0;
+    int count = radius > 0.0 ? 8 : 0;
+    vec4 sum = sampleAt(place);
+    for (int i = 0; i < count; i++) sum += around(place, radius, i, count) + 1.5 * around(place, radius * 0.5, i, count);
+    return sum / (1.0 + 2.5 * float(count));
 }
 
-// 1 at the picture's edge, fading outwards
-float rim(vec2 place)
+// 1 at the picture's edge, fading outwards.
+float rim(vec2 place, float strength)
 {
+    int count = strength > 0.0 ? 12 : 0;
     float near = 0.0, far = 0.0;
-    for (int i = 0; i < 12; i++)
+    for (int i = 0; i < count; i++)
     {
-        near = max(near, around(place, 3.0, i, 12).a);
-        far += around(place, 6.5, i, 12).a;
+        near = max(near, around(place, 3.0, i, count).a);
+        far += around(place, 6.5, i, count).a;
     }
-    return max(near, min(1.0, far / 6.0) * 0.6);
+    return max(near, min(1.0, far / 6.0) * 0.6) * strength;
 }
 
 float chance(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453); }
@@ -82,12 +87,12 @@ void main()
     stepX = dFdx(at.xy);
     stepY = dFdy(at.xy);
 
-    vec4 surface = amounts.z > 0.0 ? blurred(at.xy, amounts.z * 8.0) : sampleAt(at.xy);
+    vec4 surface = blurred(at.xy, amounts.z * 8.0);
     if (amounts.w > 0.0) surface = vec4(min(1.0, 1.4 * (surface.a - dot(surface.rgb, vec3(0.2126, 0.7152, 0.0722)))));
     surface.rgb = mix(surface.rgb, flash.rgb * surface.a, flash.a);
     surface.rgb = mix(surface.rgb, mist * surface.a, amounts.y * 0.6);
     surface *= 1.0 - 0.25 * amounts.y;
     if (amounts.x > 0.0) surface = burnt(surface, at.xy, amounts.x);
-    if (outline.a > 0.0) surface += vec4(outline.rgb, 1.0) * outline.a * rim(at.xy) * (1.0 - surface.a) * (1.0 - amounts.x);
+    surface += vec4(outline.rgb, 1.0) * rim(at.xy, outline.a) * (1.0 - surface.a) * (1.0 - amounts.x);
     result = surface * color;
 }
