@@ -89,6 +89,8 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
         Poll();
     }
 
+    public void Prepare(Texture texture) => card.Prepare(texture);
+
     public void Dispose() => Raylib.CloseWindow();
 
     private static void Leave(WindowMode mode)

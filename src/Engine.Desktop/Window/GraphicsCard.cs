@@ -25,6 +25,8 @@ internal sealed unsafe class GraphicsCard
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
     }
 
+    public void Prepare(Texture texture) => textures.Prepare(texture);
+
     public void Draw(DrawList list)
     {
         var size = list.Size;

@@ -108,7 +108,7 @@ public sealed class AssetLibrary
     internal void Finish()
     {
         if (reading.Count == 0) return;
-        reading.RemoveAll(p => p.TryFinish(session.Log));
+        reading.RemoveAll(TakeOver);
         for (var i = awaited.Count - 1; i >= 0; i--)
         {
             var (pages, done) = awaited[i];
@@ -117,6 +117,13 @@ public sealed class AssetLibrary
             session.Log.Guard(done);
         }
         LetUnusedGo();
+    }
+
+    private bool TakeOver(AtlasPage page)
+    {
+        if (!page.TryFinish(session.Log)) return false;
+        session.Platform.Window.Prepare(page.Texture!);
+        return true;
     }
 
     /// <summary>The pixels of a page for somebody who is about to draw it.</summary>
