@@ -16,11 +16,29 @@ public sealed class ScriptedInput : IInputSource
 
     public void Press(PointerButton button = PointerButton.Primary) => Controls.Set(button, true);
     public void Press(Key key) => Controls.Set(key, true);
-    public void Press(PadButton button) => Controls.Set(button, true);
+
+    public void Press(PadButton button)
+    {
+        PlugIn();
+        Controls.Set(button, true);
+    }
+
+    /// <summary>Leans the left stick, to the right and upwards; zero lets it go.</summary>
+    public void Lean(Vector2 stick)
+    {
+        PlugIn();
+        Controls.LeftStick = stick;
+    }
 
     public void Release(PointerButton button = PointerButton.Primary) => Controls.Set(button, false);
     public void Release(Key key) => Controls.Set(key, false);
     public void Release(PadButton button) => Controls.Set(button, false);
+
+    /// <summary>Whoever touches a pad has one.</summary>
+    private void PlugIn()
+    {
+        if (Controls.Pad == PadKind.None) Controls.Pad = PadKind.Other;
+    }
 
     void IInputSource.SetMotors(float low, float high) => Motors = (low, high);
     void IInputSource.SetCursor(CursorMode mode) => Cursor = mode;

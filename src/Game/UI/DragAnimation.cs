@@ -1,11 +1,74 @@
 namespace Game;
 
-/// <summary>A hand that shows how to aim.</summary>
+/// <summary>Shows how to aim and shoot, again and again, with whatever the player has in hand: a pulled mouse, a leaned stick, keys.</summary>
 public sealed class DragAnimation : Component
 {
+    private const float FadeTime = 0.2f, DragTime = 0.8f, Pause = 0.6f;
+
+    private static readonly Vector2 besideThePupil = new(-1.3f, 0.5f);
+
+    private Vector2 start;
+
     public required Sprite spriteRenderer { get; init; }
 
-    /// <summary>Shows the gesture of this name.</summary>
-    public void SetTrigger(string triggerName) => throw new NotImplementedException();
+    /// <summary>Follows a pulled mouse.</summary>
+    public required Trail trail { get; init; }
+
+    /// <summary>What aims, and what shoots.</summary>
+    private static (string Ready, string Touching) Poses => GameDataManager.instance.LastUsedDevice switch
+    {
+        eInputDevice.Null or eInputDevice.Mouse => ("hud-mouse", "hud-mouse-hold"),
+        eInputDevice.Keyboard => ("hud-key-arrows", "hud-key-space"),
+        _ => ("hud-pad-stick", "hud-pad-south"),
+    };
+
+    public static SceneObject Make()
+    {
+        var hand = new Sprite("hud-mouse") { SortingLayer = SortingLayers.UI };
+        var trail = new Trail { SortingLayer = SortingLayers.UI, StartWidth = 0.3f, Seconds = DragTime, Gradient = new(TextStyles.BrightPaper.WithAlpha(0.6f), Color.Clear), IsDrawing = false };
+        return new("Hint")
+        {
+            Components = [trail, new DragAnimation { spriteRenderer = hand, trail = trail }],
+            Children = [new("Hand") { Components = [hand] }],
+        };
+    }
+
+    /// <summary>Shows the gesture of this name: a shot at an enemy, or up into the field.</summary>
+    public void SetTrigger(string triggerName)
+    {
+        Object.Active = true;
+        StopRoutines();
+        Start(Play(triggerName == "ToEnemy" ? new(-2, 0) : new(-1.5f, -2)));
+    }
+
     public void Hide() => Object.Active = false;
+
+    protected override void OnCreate() => start = Object.Position + besideThePupil;
+
+    private Steps Play(Vector2 way)
+    {
+        while (true)
+        {
+            var (ready, touching) = Poses;
+            var isDrag = touching == "hud-mouse-hold";
+            Object.Position = start;
+            spriteRenderer.Object.LocalScale = new(isDrag ? 1 : 0.7f);
+            spriteRenderer.Picture = Assets.Picture(ready);
+            spriteRenderer.Color = Color.White.WithAlpha(0);
+            spriteRenderer.FadeTo(1, FadeTime);
+            yield return Wait.Seconds(FadeTime + Pause);
+
+            spriteRenderer.Picture = Assets.Picture(touching);
+            if (isDrag)
+            {
+                trail.IsDrawing = true;
+                Object.MoveTo(start + way, DragTime).Ease(Ease.InOutSine);
+            }
+            yield return Wait.Seconds(DragTime + Pause);
+
+            trail.IsDrawing = false;
+            spriteRenderer.FadeTo(0, FadeTime);
+            yield return Wait.Seconds(FadeTime + Pause);
+        }
+    }
 }

@@ -14,6 +14,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("widgets", WidgetScene.Build),
         new("lettering", LetteringScene.Build),
         new("cards", CardScene.Build),
+        new("shortcuts", ShortcutScene.Build),
     ];
 
     public void Open()

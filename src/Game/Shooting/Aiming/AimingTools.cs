@@ -15,7 +15,9 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         var picture = new PathPicture();
         var line = new ExpectedPathLine { startDir = turning, picture = picture };
         var place = new SceneObject("Aim");
-        var clickHandler = new GlobalClickHandler { shootTrs = place, reticle = reticle, expectedPathLine = line };
+        var hint = new DragAnimationTimer { dragAnimationPrefab = DragAnimation.Make };
+        var clickHandler = new GlobalClickHandler { shootTrs = place, reticle = reticle, expectedPathLine = line, dragAnimationTimer = hint };
+        place.Add(hint);
         place.Add(clickHandler);
         place.Add(new SceneObject("Reticle")
         {

@@ -35,7 +35,7 @@ public sealed class DragAnimationTimer : Component
         }
         if (!dragAnimation.Exists)
         {
-            var hint = Scenes.Add(dragAnimationPrefab());
+            var hint = Scenes.Add(dragAnimationPrefab(), Object.Position);
             hint.LocalScale = new(1.3f);
             dragAnimation = hint.Get<DragAnimation>()!;
         }

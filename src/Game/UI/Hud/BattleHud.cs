@@ -19,6 +19,8 @@ public sealed record BattleHud(
         var (tray, combo, waiting) = (Game.Tray.Make(), Game.Tray.ComboCounter(), Game.WaitingWards.Make(spawner));
         var turnover = WordButton.Red("Battle/Btn_EndTurn", UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight));
         turnover.IsInteractable = false;
+        turnover.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-128, 50)));
+        waiting.BSDPBtn.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Z, new(-70, 50)));
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };
         var (bloodFrame, glow) = (BloodFramePanel.Make(), new Image("fx-edge") { Color = Color.Hex("#58c9b6").WithAlpha(0) });
         var (turn, boss, cleanSweep) = (Banners.Turn(), Banners.Boss(), Banners.CleanSweep());

@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>Shows which key or which button of the pad does what stands beside it. Who plays with the mouse sees nothing.</summary>
+public sealed class ShortcutIcon : Component
+{
+    private const float KeySize = 72, KeyEnds = 36, LetterWidth = 20;
+
+    public eControllerKey controllerKey { get; init; } = eControllerKey.Null;
+    public eKeyboardKey keyboardKey { get; init; }
+    public required Image iconImage { get; init; }
+    public required Label letter { get; init; }
+
+    /// <param name="place">The middle of the icon, from the middle of its parent.</param>
+    public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place)
+    {
+        var (image, letter) = (new Image(), new Label { Style = TextStyles.Badge with { Size = 26, Color = TextStyles.Ink, Edge = Color.Clear }, Wraps = false });
+        var icon = new ShortcutIcon { controllerKey = pad, keyboardKey = key, iconImage = image, letter = letter };
+        return new("Shortcut")
+        {
+            Rect = new() { AnchoredPosition = place },
+            LocalScale = new(0.7f),
+            Components = [icon],
+            Children = [new("Icon") { Rect = new(), Components = [image] }, new("Letter") { Rect = new() { SizeBeyondAnchors = Vector2.Zero }, Components = [letter] }],
+        };
+    }
+
+    protected override void OnEnable()
+    {
+        GameDataManager.OnChangedInputDevice += InputDeviceChanged;
+        InputDeviceChanged();
+    }
+
+    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
+
+    private void InputDeviceChanged()
+    {
+        var (picture, name) = GameDataManager.instance.LastUsedDevice switch
+        {
+            eInputDevice.Null or eInputDevice.Mouse => ("", ""),
+            eInputDevice.Keyboard => Glyph(keyboardKey),
+            _ => Glyph(controllerKey),
+        };
+        iconImage.Object.Active = letter.Object.Active = picture != "";
+        if (picture == "") return;
+        letter.Text = name;
+        letter.Object.Rect!.AnchoredPosition = new(0, picture == "hud-key" ? 5 : -5);
+        iconImage.Picture = Assets.Picture(picture);
+        iconImage.Object.LocalScale = new(picture.StartsWith("hud-pad") && name == "R" ? -1 : 1, 1); // the right ones are the left ones mirrored
+        iconImage.Object.Rect!.Size = picture == "hud-key" ? new(Math.Max(KeySize, KeyEnds + LetterWidth * name.Length), KeySize) : iconImage.Picture.Size;
+    }
+
+    private static (string Picture, string Letter) Glyph(eKeyboardKey key) => key switch
+    {
+        eKeyboardKey.Arrow => ("hud-key-arrows", ""),
+        eKeyboardKey.Backspace => ("hud-key-back", ""),
+        _ => ("hud-key", key.ToString()),
+    };
+
+    private static (string Picture, string Letter) Glyph(eControllerKey button) => button switch
+    {
+        eControllerKey.SouthButton => ("hud-pad-south", ""),
+        eControllerKey.EastButton => ("hud-pad-east", ""),
+        eControllerKey.WestButton => ("hud-pad-west", ""),
+        eControllerKey.NorthButton => ("hud-pad-north", ""),
+        eControllerKey.LeftSoulder => ("hud-pad-shoulder", "L"),
+        eControllerKey.RightSoulder => ("hud-pad-shoulder", "R"),
+        eControllerKey.LeftTrigger => ("hud-pad-trigger", "L"),
+        eControllerKey.RightTrigger => ("hud-pad-trigger", "R"),
+        eControllerKey.LeftStickButton or eControllerKey.RightStickButton => ("hud-pad-stick", ""),
+        eControllerKey.OptionsButton or eControllerKey.SelectButton => ("hud-pad-menu", ""),
+        _ => ("", ""),
+    };
+}
+
+/// <summary>The buttons of a pad that have a picture.</summary>
+public enum eControllerKey
+{
+    SouthButton, EastButton, WestButton, NorthButton, LeftSoulder, RightSoulder, LeftTrigger, RightTrigger, LeftStickButton, RightStickButton, OptionsButton, SelectButton, Null,
+}

@@ -1,0 +1,223 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+/// <summary>A battle led by keys and pad.</summary>
+public sealed class BattleKeysTests : IDisposable
+{
+    private readonly PlayedBattle battle = new(new BattleSetup { Enemies = "JarImp SandalImp", Relics = "NotchedBracer PaperBulwark" });
+
+    private float power;
+
+    public BattleKeysTests()
+    {
+        Assert.True(battle.UntilAim());
+        battle.Player.reticle!.onSelectedReticle += drawn => power = drawn;
+    }
+
+    private PlayedGame Game => battle.Game;
+    private ScriptedInput Hands => battle.Game.Input;
+    private GlobalClickHandler Aim => battle.Player.GlobalClickHandler!;
+    private static UIFocusManager Focus => UIFocusManager.Instance!;
+
+    /// <summary>To where the aim has been drawn, in degrees.</summary>
+    private int AimAngle => (int)MathF.Round((battle.Player.LaunchPoint!.Rotation + 360) % 360);
+
+    public void Dispose()
+    {
+        Assert.Empty(battle.Faults);
+        battle.Dispose();
+    }
+
+    [Theory]
+    [InlineData(Key.Up, 195)]
+    [InlineData(Key.Left, 195)]
+    [InlineData(Key.Down, 165)]
+    [InlineData(Key.Right, 165)]
+    public void AnArrowAimsStraightAheadAndTurns(Key arrow, int angle)
+    {
+        Hands.Press(arrow);
+        Game.RunFrames(1);
+        Assert.Equal((180, 1), (AimAngle, power));
+        Game.RunFrames(10);
+        Hands.Release(arrow);
+        Game.Run(2);
+        Assert.Equal((angle, 1), (AimAngle, power));
+        Game.Tap(Key.Space);
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+    }
+
+    [Fact]
+    public void ABeginWithDIsAlreadyWeaker()
+    {
+        Game.Tap(Key.D);
+        Assert.Equal(0.95f, power, 0.001f);
+        Hands.Press(Key.A);
+        Game.RunFrames(5);
+        Assert.Equal(1, power);
+    }
+
+    [Fact]
+    public void ControlTakesTheAimBack()
+    {
+        Game.Tap(Key.Up);
+        Game.Tap(Key.LeftControl);
+        Assert.False(Aim.IsAiming);
+        Assert.True(battle.Player.CanAim);
+        Assert.Equal(0, battle.Player.PlayerShotCount);
+        Game.Tap(Key.Up);
+        Assert.True(Aim.IsAiming);
+    }
+
+    [Fact]
+    public void NoKeyActsWhileTheShotFlies()
+    {
+        Game.Tap(Key.Up);
+        Game.Tap(Key.Space);
+        Assert.False(battle.Player.IsShootingActionFinished);
+        foreach (var key in new[] { Key.Tab, Key.Q, Key.E, Key.Z, Key.Up, Key.Backspace }) Game.Tap(key);
+        Assert.Null(Focus.CurrentFocus);
+        Assert.False(Focus.isOpenListUI);
+        Assert.False(Aim.IsAiming);
+    }
+
+    /// <summary>One press acts in one place.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BackspaceLeavesTheListBeforeItEndsTheTurn(bool byMouse)
+    {
+        var list = battle.Battle.UiWaitingSpawnDeckManager!;
+        if (byMouse) Game.Click(list.BSDPBtn.Object.Position);
+        else Game.Tap(Key.Z);
+        Game.Run(0.5f);
+        Assert.True(list.deckPanel.Active);
+
+        Game.Tap(Key.Backspace);
+        Game.Run(0.5f);
+        Assert.False(list.deckPanel.Active);
+        Assert.True(battle.Player.CanAim);
+        Game.Tap(Key.Backspace);
+        Assert.False(battle.Player.CanAim);
+    }
+
+    [Fact]
+    public void ThePlayerAndTheFirstEnemyAreNeighbours()
+    {
+        Game.Tap(Key.Tab);
+        Assert.Same(battle.Player.entityFocusDesc, Focus.CurrentFocus);
+        Game.Tap(Key.Right);
+        Assert.Same(battle.Enemies[0].entityFocusDesc, Focus.CurrentFocus);
+        Game.Tap(Key.Left);
+        Assert.Same(battle.Player.entityFocusDesc, Focus.CurrentFocus);
+
+        battle.Enemies[0].ConsumeHP(999, null);
+        Game.Run(0.1f);
+        Game.Tap(Key.Right);
+        Assert.Same(battle.Enemies[1].entityFocusDesc, Focus.CurrentFocus);
+    }
+
+    [Fact]
+    public void TheFocusIsMarkedAndExplained()
+    {
+        Game.Tap(Key.Q);
+        Game.RunFrames(1);
+        var relic = Focus.CurrentFocus!.GetRectTransform()!.Object;
+        Assert.Same(relic, Pointer.Selected);
+        Assert.True(GameDataManager.instance.DescManager.Object.Active);
+        Assert.True(Scenes.FindFirst<FocusFrame>()!.Mark.IsWanted);
+
+        Hands.MovePointer(new(100, 100));
+        Game.RunFrames(2);
+        Assert.Null(Focus.CurrentFocus);
+        Assert.False(GameDataManager.instance.DescManager.Object.Active);
+        Assert.False(Scenes.FindFirst<FocusFrame>()!.Mark.IsWanted);
+    }
+
+    /// <summary>The stick draws, a button shoots; the stick back in the middle takes the aim back.</summary>
+    [Fact]
+    public void AStickAimsAndAButtonShoots()
+    {
+        Hands.Lean(new(-0.8f, 0));
+        Game.Run(1);
+        Assert.Equal((180, 0.8f), (AimAngle, power));
+        Hands.Lean(new(-0.6f, -0.6f));
+        Game.Run(2);
+        Assert.Equal(225, AimAngle);
+        Hands.Lean(default);
+        Game.RunFrames(2);
+        Assert.False(Aim.IsAiming);
+        Assert.Equal(0, battle.Player.PlayerShotCount);
+
+        Hands.Lean(new(-0.8f, -0.6f));
+        Game.Run(0.5f);
+        Game.Tap(PadButton.South);
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+        Hands.Lean(default);
+    }
+
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void ALostPadCostsNoShot(InputDevice next)
+    {
+        Hands.Lean(new(-0.8f, -0.6f));
+        Game.Run(0.5f);
+        Assert.True(Aim.IsAiming);
+        Assert.NotEqual((0, 0), Hands.Motors);
+
+        Hands.Controls.Pad = PadKind.None;
+        Game.RunFrames(3);
+        Assert.Equal((0, 0), Hands.Motors);
+        Assert.Equal((true, 0), (battle.Player.CanAim, battle.Player.PlayerShotCount));
+        Hands.Controls.Pad = PadKind.Other;
+        Game.RunFrames(3);
+
+        if (next == InputDevice.Mouse) Game.Drag(new(0, -1), new(-2, -3));
+        if (next == InputDevice.Keyboard)
+        {
+            Game.Tap(Key.Up);
+            Game.Tap(Key.Space);
+        }
+        if (next == InputDevice.Pad)
+        {
+            Hands.Lean(new(-0.8f, -0.6f));
+            Game.Run(0.5f);
+            Game.Tap(PadButton.RightTrigger);
+        }
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+    }
+
+    /// <summary>An aim can change hands.</summary>
+    [Fact]
+    public void ThePointerTakesOverWhereTheKeysAimed()
+    {
+        Hands.Press(Key.Up);
+        Game.RunFrames(10);
+        Hands.Release(Key.Up);
+        Game.Drag(new(0, -1), new(-3, -1), seconds: 1);
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+        Assert.Equal(180, AimAngle);
+    }
+
+    /// <summary>What was not marked yet cannot have been meant.</summary>
+    [Fact]
+    public void TheFirstKeyAfterTheMouseOnlyWakesAFocus()
+    {
+        Hands.MovePointer(new(100, 100));
+        Game.Tap(Key.Z);
+        Game.Run(0.5f);
+        var entry = ListUIFocusManager.Instance!.CurrentFocus;
+        Assert.NotNull(entry);
+        Hands.MovePointer(new(101, 100));
+        Game.RunFrames(2);
+        Assert.Null(ListUIFocusManager.Instance.CurrentFocus);
+        Game.Tap(Key.Right);
+        Assert.Same(entry, ListUIFocusManager.Instance.CurrentFocus);
+        Game.Tap(Key.Right);
+        Assert.NotSame(entry, ListUIFocusManager.Instance.CurrentFocus);
+    }
+}
