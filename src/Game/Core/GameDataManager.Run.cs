@@ -38,7 +38,7 @@ public sealed partial class GameDataManager
     }
 
     /// <summary>A background for the battle at this node: the first and the last of an act have their own.</summary>
-    public Picture GetStageBackground()
+    public Picture[] GetStageBackground()
     {
         var backgrounds = currentStageSO!.BackgroundSpriteList;
         if (stageProgressData.currentNodeIndex == 1) return backgrounds[1];

@@ -24,8 +24,8 @@ public sealed class StageSO : Definition, IHasTerms
     public IReadOnlyList<MysteryEventSO> Weight1Events { get; init; } = [];
     public IReadOnlyList<MysteryEventSO> Weight2Events { get; init; } = [];
 
-    /// <summary>The map's, the first battle's, those of other battles, the lord's.</summary>
-    public IReadOnlyList<Picture> BackgroundSpriteList { get; init; } = [];
+    /// <summary>The map's, the first battle's, those of other battles, the lord's; each in layers, the far ones first.</summary>
+    public IReadOnlyList<Picture[]> BackgroundSpriteList { get; init; } = [];
 
     public Color MapColor { get; init; } = Color.White;
 

@@ -1,22 +1,45 @@
 namespace Game;
 
-/// <summary>The background of a stage. It fills the view, also while the camera draws back or shakes.</summary>
+/// <summary>
+/// The landscape of a stage, in layers from the far to the near. It fills the view also while the camera draws back or shakes, and what is
+/// far away then moves less than what is near.
+/// </summary>
 public sealed class BackgroundScaleByScreen : Component
 {
-    /// <summary>The edges of a print are rough, so it is a little larger than the view. Twice the hundred pixels of a unit.</summary>
-    private const float Fit = 2 * 101.5f;
+    /// <summary>How much of the camera's way the sky goes with it, as the moon does. The ground stands.</summary>
+    private const float SkyFollows = 0.6f;
 
-    public Sprite BackgroundSpriteRenderer => field ??= Object.Get<Sprite>()!;
+    /// <summary>The edges of a print are rough, so it reaches a little beyond the view.</summary>
+    private const float Margin = 1.015f;
 
-    public void ControlBackgroundSizeByScreen()
+    private const float UnitsInPixel = 0.01f;
+    private const int Order = -100;
+
+    private float restingSize = 1;
+    private Vector2 size = Vector2.One;
+
+    public void SetSprite(IReadOnlyList<Picture> layers)
     {
-        if (BackgroundSpriteRenderer.Picture is not { Size: { X: > 0 } size }) return;
-        var (view, middle) = (Screen.Visible, Object.Position);
-        var reach = Vector2.Max(view.Max - middle, middle - view.Min) * Fit / size;
-        Object.LocalScale = new(Math.Max(reach.X, reach.Y));
+        foreach (var old in Object.Children) old.Destroy();
+        for (var i = 0; i < layers.Count; i++)
+            Object.Add(new SceneObject(layers[i].Name) { Components = [new FigureSprite(layers[i].Name) { Order = Order + i }, new Animator()] });
+        if (layers.Count > 0) size = layers[0].Size * UnitsInPixel;
     }
 
-    public void SetSprite(Picture? sprite) => BackgroundSpriteRenderer.Picture = sprite;
+    /// <summary>The camera is at rest as it is now.</summary>
+    public void ControlBackgroundSizeByScreen() => restingSize = Screen.Camera?.Size ?? 1;
 
-    protected override void OnLateUpdate() => ControlBackgroundSizeByScreen();
+    protected override void OnLateUpdate()
+    {
+        if (Screen.Camera is not { } camera) return;
+        var (view, middle) = (Screen.Visible, Object.Position);
+        var layers = Object.Children;
+        var need = 2 * Margin * Vector2.Max(view.Max - middle, middle - view.Min) / size;
+        for (var i = 0; i < layers.Length; i++)
+        {
+            var follows = SkyFollows * (1 - (i + 1f) / layers.Length);
+            layers[i].LocalPosition = (camera.Object.Position - middle) * follows;
+            layers[i].LocalScale = new(Math.Max(float.Lerp(1, camera.Size / restingSize, follows), Math.Max(need.X, need.Y)));
+        }
+    }
 }

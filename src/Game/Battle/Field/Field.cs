@@ -7,7 +7,8 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
     {
         var background = new BackgroundScaleByScreen();
         var stageZone = new StageZone();
-        var fog = new Fog();
+        var clouds = new FigureSprite("bg-fog") { Order = -50 };
+        var fog = new Fog { fog = clouds };
         var zone = new SpawnZone
         {
             reflectiveColliders = new()
@@ -32,9 +33,9 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
             Components = [spawner],
             Children =
             [
-                new("Background") { LocalPosition = viewCenter, Components = [new Sprite(), background] },
+                new("Background") { LocalPosition = viewCenter, Components = [background] },
                 new("Stage zone") { Components = [stageZone] },
-                new("Spawn zone") { LocalPosition = new(0, zone.Size.Y / 2), Components = [zone, fog] },
+                new("Spawn zone") { LocalPosition = new(0, zone.Size.Y / 2), Components = [zone, fog], Children = [new("Clouds") { Components = [clouds, new Animator()] }] },
                 water,
                 crests,
                 new("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 0.4f)) { IsTrigger = true }, new FogEntrance()] },
@@ -50,6 +51,8 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
                 },
             ],
         };
+        foreach (var (side, x) in new[] { (SpawnZone.WallSide.Left, -zone.Size.X / 2), (SpawnZone.WallSide.Right, zone.Size.X / 2) })
+            GatePost.Add(zone.reflectiveColliders[side].Object, new(x, zone.Size.Y / 2));
         return new(field, background, stageZone, spawner);
     }
 
