@@ -71,6 +71,9 @@ public sealed class Particles : Renderer
     public Spread Angle { get; set; }
     public Spread Spin { get; set; }
 
+    /// <summary>Their angle is measured from the direction in which they fly.</summary>
+    public bool PointsAhead { get; set; }
+
     /// <summary>The colours of a life, multiplied by that of the renderer.</summary>
     public Gradient Gradient { get; set; } = new(Color.Clear, Color.White, Color.White, Color.Clear);
 
@@ -194,7 +197,7 @@ public sealed class Particles : Renderer
             Picture = Pictures.Length > 0 ? Pictures[chance.Range(0, Pictures.Length)] : null,
             Life = Math.Max(Life.Draw(chance), 0.01f),
             Size = Size.Draw(chance),
-            Angle = Angle.Draw(chance),
+            Angle = Angle.Draw(chance) + (PointsAhead ? Engine.Angle.Of(direction) : 0),
             Spin = Spin.Draw(chance),
             Phase = chance.Range(0, MathF.Tau),
             Place = Center + away,

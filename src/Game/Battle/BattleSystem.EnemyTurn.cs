@@ -77,9 +77,11 @@ public sealed partial class BattleSystem
             enemy.StartTurn();
             yield return enemy.ActionsOver;
         }
+        GetNextReady(0, 0.5f);
         yield return Wait.Seconds(0.5f);
-        foreach (var enemy in enemies)
+        for (var i = 0; i < enemies.Length; i++)
         {
+            var enemy = enemies[i];
             if (!enemy.IsDead)
             {
                 if (IsDecided) yield break;
@@ -87,6 +89,7 @@ public sealed partial class BattleSystem
                 Start(enemy.EnemyPatternPlay(Player));
                 yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
                 yield return enemy.ActionsOver;
+                GetNextReady(i + 1, 1);
                 yield return Wait.Seconds(1);
             }
             enemy.StatusMgr.OnMyTurnEnd();
@@ -94,5 +97,7 @@ public sealed partial class BattleSystem
         Player.StatusMgr.OnOpponentTurnEnd();
         CheckEntityStatus();
         BeforePlayerTurn();
+
+        void GetNextReady(int first, float pause) => Array.Find(enemies[first..], static enemy => !enemy.IsDead)?.GetReady(pause);
     }
 }

@@ -22,7 +22,7 @@ public static class Lanterns
                     descHandler = tooltip,
                     turnHealthBar = bar,
                     wispBuffPanel = buffs,
-                    hitEffect = Flares.Hit,
+                    hitEffect = Blows.Shot,
                     hitSound = new("lanternHit"),
                 },
             ],

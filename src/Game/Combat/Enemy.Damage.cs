@@ -3,6 +3,12 @@ namespace Game;
 // What only an enemy does when it strikes or is struck.
 public partial class Enemy
 {
+    /// <summary>How long every attack swings before it strikes.</summary>
+    private const float SwingTime = 0.4f;
+
+    /// <summary>When the last attack began to swing of itself.</summary>
+    private float swungAt = float.MinValue;
+
     public override DamageInfo Attack(Entity target, int damage)
     {
         if (target.IsDead) return default;
@@ -12,7 +18,7 @@ public partial class Enemy
             StatusMgr.OnEffectActive(eBuffType.PoisonOnNextAttack);
         }
         if (target.IsPlayer) PlayHit(target, 2);
-        EntityAnimator?.SetTrigger(attackAnimTrigger);
+        if (Time.Now - swungAt > 2 * SwingTime) EntityAnimator?.SetTrigger(attackAnimTrigger);
         DidAttackThisTurn = true;
         return base.Attack(target, damage);
     }
@@ -36,6 +42,20 @@ public partial class Enemy
         if (HitEffect is null) return;
         target.PlayEffect(HitEffect, seconds);
         AudioController.PlaySound(HitSound, 1);
+    }
+
+    /// <summary>Lets an attack begin its movement during the pause before it, so that it strikes when it hurts.</summary>
+    private void SwingBefore(Pattern step, float pause)
+    {
+        if (step.patternName == EnemyPattern.Attack) After(pause - SwingTime, Swing);
+
+        void Swing()
+        {
+            if (IsDead || IsStopped || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
+            swungAt = Time.Now;
+            if (SpriteController is not null) SpriteController.skillIndex = attackSpriteIndex;
+            EntityAnimator?.SetTrigger(attackAnimTrigger);
+        }
     }
 
     protected override int ReduceIncomingDamage(int damage) => AbilityBase?.TakeDamageCompute(damage) ?? damage;

@@ -6,6 +6,8 @@ public partial class Enemy
     /// <summary>Between the head and the icons, in canvas units.</summary>
     private const float IntentGap = 40;
 
+    private const float PauseBetweenSteps = 0.5f;
+
     /// <summary>The last two turns that were chosen, as places in the list of candidates.</summary>
     private readonly List<int> _patternPreList = [];
 
@@ -124,8 +126,10 @@ public partial class Enemy
         }
         OnPatternHandler?.Invoke();
         yield return ActionsOver;
-        foreach (var step in SetPatternList.ToArray())
+        var plan = SetPatternList.ToArray();
+        for (var i = 0; i < plan.Length; i++)
         {
+            var step = plan[i];
             ResetStopAction();
             if (step.patternName == EnemyPattern.Attack) yield return ActionsOver;
             Play(step, player);
@@ -135,10 +139,17 @@ public partial class Enemy
             EffectExecuted();
             yield return Decision;
             if (IsStopped) yield break;
-            yield return Wait.Seconds(0.5f);
+            if (i + 1 < plan.Length) SwingBefore(plan[i + 1], PauseBetweenSteps);
+            yield return Wait.Seconds(PauseBetweenSteps);
             if (IsDead) break;
         }
         isPatternEnd = true;
+    }
+
+    /// <summary>Gets ready for the first step of the plan, which comes after this pause.</summary>
+    public void GetReady(float pause)
+    {
+        if (SetPatternList is [var first, ..]) SwingBefore(first, pause);
     }
 
     private void Play(Pattern step, Player player)

@@ -8,10 +8,13 @@ public abstract partial class Entity
     /// <summary>How far combatants step back into the fog while a shot is aimed, and how long they take.</summary>
     private const float AimingFog = 0.3f, FogTime = 0.2f;
 
+    /// <summary>How much of a body a flash covers at first.</summary>
+    private const float FlashStrength = 0.85f;
+
     private readonly Queue<QueuedStatusEffectRequest> queuedStatusGiveEffects = [];
     private Routine? statusGiveEffects;
     private float nextStatusGiveEffectTime;
-    private float flashEnd;
+    private float flashEnd, flashTime;
     private float fog;
     private Tween? fogTween;
 
@@ -86,7 +89,8 @@ public abstract partial class Entity
     public void Flash(float time)
     {
         flashEnd = Time.RealNow + time;
-        ChangeLook(static (look, light) => look with { Flash = Color.White.WithAlpha(light) }, 1);
+        flashTime = time;
+        ShowFlash();
     }
 
     /// <summary>Makes room for what matters now, or comes forward again.</summary>
@@ -124,9 +128,7 @@ public abstract partial class Entity
 
     protected override void OnUpdate()
     {
-        if (flashEnd == 0 || Time.RealNow < flashEnd) return;
-        flashEnd = 0;
-        ChangeLook(static (look, light) => look with { Flash = Color.White.WithAlpha(light) }, 0);
+        if (flashEnd > 0) ShowFlash();
     }
 
     protected virtual void OnLanguageChanged() { }
@@ -163,6 +165,13 @@ public abstract partial class Entity
         foreach (var part in costumeRenderers) part.FadeTo(0, deathFadeTime);
         yield return Wait.Seconds(deathFadeTime);
         Object.Active = false;
+    }
+
+    private void ShowFlash()
+    {
+        var left = Math.Max(0, (flashEnd - Time.RealNow) / flashTime);
+        if (left == 0) flashEnd = 0;
+        ChangeLook(static (look, light) => look with { Flash = Color.White.WithAlpha(light) }, FlashStrength * left);
     }
 
     private void ChangeLook(Func<Look, float, Look> change, float amount)

@@ -4,7 +4,6 @@ namespace Game;
 public static class Flares
 {
     public static SceneObject Bounce() => Make("fx-bounce", Color.White, 0.4f, 1.3f, 0.3f);
-    public static SceneObject Hit() => Make("fx-bounce", Color.Hex("#ffb27a"), 0.8f, 2.4f, 0.35f);
     public static SceneObject Launch() => Make("fx-halo", Color.White, 0.1f, 0.5f, 0.3f);
 
     public static SceneObject Blast() => Make("fx-bounce", Color.Hex("#ffd26e"), 1.2f, 4.5f, 0.45f);

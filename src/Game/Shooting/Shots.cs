@@ -16,7 +16,7 @@ public static class Shots
             arrowSpriteRenderer = picture,
             detachChildParent = trail,
             reflectionPrefab = Flares.Bounce,
-            explosionPrefab = Flares.Hit,
+            explosionPrefab = Blows.Shot,
         });
     }
 
@@ -30,7 +30,7 @@ public static class Shots
             spriteRenderer = picture,
             detachChildParent = trail,
             reflectionPrefab = Flares.Bounce,
-            explosionPrefab = Flares.Hit,
+            explosionPrefab = Blows.Shot,
         });
     }
 
@@ -72,7 +72,7 @@ public static class Shots
         [
             new Body(),
             new CircleCollider(BodyRadius) { ExcludedLayers = Layers.Mask(Layers.Character) },
-            new DeckProjectile { detachChildParent = lasting, explosionPrefab = Flares.Hit, extraAttackFXPrefab = Flares.Hit },
+            new DeckProjectile { detachChildParent = lasting, explosionPrefab = Blows.Shot, extraAttackFXPrefab = Blows.Shot },
         ],
         Children = [lasting, seen],
     };

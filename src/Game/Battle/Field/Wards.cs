@@ -130,6 +130,7 @@ public static class Wards
                             Burst = 9,
                             Area = new(0.5f),
                             FliesOutwards = true,
+                            PointsAhead = true,
                             Speed = (2.5f, 5),
                             Drag = 5,
                             Life = (0.25f, 0.5f),

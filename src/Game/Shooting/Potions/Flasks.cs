@@ -108,7 +108,7 @@ public static class Flasks
             collectTrigger = collector,
             detachChildParent = lasting,
             reflectionPrefab = Flares.Bounce,
-            explosionPrefab = Flares.Hit,
+            explosionPrefab = Blows.Shot,
         });
     }
 

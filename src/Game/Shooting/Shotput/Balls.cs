@@ -27,7 +27,7 @@ public static class Balls
             attackEnemyExplosionFactory = new CircleExplosion { circleExplosion = Blasts.Landing, radius = LandingRadius, canAttackEnemy = true },
             detachChildParent = lasting,
             reflectionPrefab = Flares.Bounce,
-            explosionPrefab = Flares.Hit,
+            explosionPrefab = Blows.Shot,
         });
     }
 

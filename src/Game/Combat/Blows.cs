@@ -1,0 +1,82 @@
+namespace Game;
+
+/// <summary>What blows look like where they land: a burst, light, and bits of what has struck.</summary>
+public static class Blows
+{
+    private static readonly Color dust = Color.Hex("#efe3cc");
+
+    /// <summary>Of a pupil's shot.</summary>
+    public static SceneObject Shot() => Make("fx-burst", "#ffd26e", Sparks("#ffe9a8", 9));
+
+    public static SceneObject Straw() => Make("fx-burst", "#ffe0a0", Bits("fx-straw", "#eec56e", 0.5f), Dust());
+    public static SceneObject Clay() => Make("fx-burst", "#ffc48a", Bits("fx-shard", "#d07a52", 0.36f), Dust());
+    public static SceneObject Slap() => Make("fx-burst", "#fff4d8", Sparks("#fff4d8", 7), Dust());
+    public static SceneObject Wood() => Make("fx-burst", "#e6d29a", Bits("fx-shard", "#b07a4a", 0.36f), Bits("fx-straw", "#6fae86", 0.35f));
+    public static SceneObject Iron() => Make("fx-burst", "#ffd08a", Bits("fx-shard", "#93a0b0", 0.34f), Sparks("#ffcf70", 8));
+    public static SceneObject Claws() => Make("fx-claw", "#ffb0a0", Sparks("#ff9a86", 6));
+
+    private static SceneObject Make(string mark, string light, params SceneObject[] bits) => new("Blow")
+    {
+        Children =
+        [
+            new("Light") { Components = [Picture("fx-light", Color.Hex(light), 0, isLight: true), new Flare(1.2f, 2.6f, 0.3f)] },
+            .. bits,
+            new("Mark") { Components = [Picture(mark, Color.White, 2), new Flare(0.55f, 1.05f, 0.28f) { MostTurn = 40 }] },
+        ],
+    };
+
+    private static SceneObject Bits(string picture, string color, float size) => Thrown(new()
+    {
+        Pictures = [Assets.Picture(picture)],
+        Color = Color.Hex(color),
+        Order = 1,
+        Burst = 7,
+        Speed = (2.5f, 6),
+        Pull = new(0, -11),
+        Drag = 1,
+        Life = (0.4f, 0.65f),
+        Size = (size * 0.6f, size),
+        Spin = (-500, 500),
+        Angle = (0, 360),
+        Gradient = new(Color.White, Color.White, Color.White, Color.Clear),
+    });
+
+    private static SceneObject Sparks(string color, int count) => Thrown(new()
+    {
+        Pictures = [Assets.Picture("fx-spark")],
+        Color = Color.Hex(color),
+        Glows = true,
+        Order = 1,
+        Burst = count,
+        PointsAhead = true,
+        Speed = (4, 9),
+        Drag = 6,
+        Life = (0.2f, 0.4f),
+        Size = (0.3f, 0.7f),
+        Growth = 0.3f,
+        Gradient = new(Color.White, Color.White, Color.Clear),
+    });
+
+    private static SceneObject Dust() => Thrown(new()
+    {
+        Pictures = [Assets.Picture("fx-dust")],
+        Color = dust,
+        Burst = 4,
+        Speed = (0.8f, 2),
+        Drag = 3,
+        Life = (0.4f, 0.6f),
+        Size = (0.35f, 0.6f),
+        Growth = 1.8f,
+        Angle = (-20, 20),
+        Gradient = new(Color.White.WithAlpha(0.8f), Color.Clear),
+    });
+
+    private static SceneObject Thrown(Particles particles)
+    {
+        (particles.SortingLayer, particles.Duration, particles.Area, particles.FliesOutwards) = (SortingLayers.DeckProjectile, 0.05f, new(0.5f), true);
+        return new("Thrown") { Components = [particles] };
+    }
+
+    private static Sprite Picture(string name, Color color, int order, bool isLight = false) =>
+        new(name) { Color = color, Glows = isLight, SortingLayer = SortingLayers.DeckProjectile, Order = order };
+}
