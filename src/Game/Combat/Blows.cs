@@ -15,11 +15,48 @@ public static class Blows
     public static SceneObject Iron() => Make("fx-burst", "#ffd08a", Bits("fx-shard", "#93a0b0", 0.34f), Sparks("#ffcf70", 8));
     public static SceneObject Claws() => Make("fx-claw", "#ffb0a0", Sparks("#ff9a86", 6));
 
+    /// <summary>A tale that has lost its body goes back to being paper, and the fire that looked out of its eyes goes home.</summary>
+    public static SceneObject Farewell() => new("Farewell")
+    {
+        Children =
+        [
+            Thrown(new()
+            {
+                Pictures = [Assets.Picture("fx-light")],
+                Color = Color.Hex("#58c9b6"),
+                Glows = true,
+                Delay = 0.5f,
+                Burst = 7,
+                Speed = (0.2f, 0.6f),
+                Pull = new(0, 1.8f),
+                Sway = 0.15f,
+                Life = (0.8f, 1.5f),
+                Size = (0.25f, 0.7f),
+                Growth = 0.3f,
+            }),
+            Thrown(new()
+            {
+                Pictures = [Assets.Picture("fx-scrap")],
+                Order = 1,
+                Delay = 0.4f,
+                Burst = 12,
+                Speed = (0.6f, 1.8f),
+                Pull = new(0, 0.7f),
+                Drag = 1.2f,
+                Sway = 0.25f,
+                Life = (0.9f, 1.7f),
+                Size = (0.12f, 0.26f),
+                Spin = (-160, 160),
+                Angle = (0, 360),
+            }),
+        ],
+    };
+
     private static SceneObject Make(string mark, string light, params SceneObject[] bits) => new("Blow")
     {
         Children =
         [
-            new("Light") { Components = [Picture("fx-light", Color.Hex(light), 0, isLight: true), new Flare(1.2f, 2.6f, 0.3f)] },
+            new("Light") { Components = [Picture("fx-light", Color.Hex(light), 0, isLight: true), new Flare(0.9f, 1.7f, 0.25f)] },
             .. bits,
             new("Mark") { Components = [Picture(mark, Color.White, 2), new Flare(0.55f, 1.05f, 0.28f) { MostTurn = 40 }] },
         ],

@@ -5,6 +5,9 @@ public sealed class CharacterGraphics : Component
 {
     private const float ReleaseTime = 0.5f;
 
+    /// <summary>Who has fallen casts no shadow after this.</summary>
+    private const float ShadowTime = 2.5f;
+
     private FigureSprite figure = null!;
     private float powerThreshold;
 
@@ -44,7 +47,13 @@ public sealed class CharacterGraphics : Component
 
     public void OnCounterAttack() => Animator.SetTrigger(counterAttackTrigger);
     public void OnBlock() => Animator.SetTrigger(blockTrigger);
-    public void OnDeath() => Animator.SetTrigger(deadTrigger);
+
+    public void OnDeath()
+    {
+        Animator.SetTrigger(deadTrigger);
+        shadow.FadeTo(0, ShadowTime).Ease(Ease.InQuad);
+    }
+
     public void OnSuccess() => Animator.SetTrigger(successTrigger);
 
     public void ShowGraphics(bool on, float fadeTime)

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A foe. This file: what it is made of, its turn and its looks.</summary>
 public partial class Enemy : Entity
 {
+    private const float FarewellTime = 2.5f;
+
     private string _enemyName = "", _enemyDesc = "";
 
     public event Action<bool>? OnFadeHandler;
@@ -155,6 +157,8 @@ public partial class Enemy : Entity
         Log.Info($"{Object.Name}가 죽었습니다.");
         if (Object.Get<Collider>() is { } hitBox) hitBox.Enabled = false;
         _shadowSprite?.FadeTo(0, 1.5f);
+        EntityAnimator?.SetTrigger(deadAnimTrigger);
+        PlayEffect(Blows.Farewell, FarewellTime);
         if (LastAttacker is Player { PlayerStateManager.IsDisarrayShot: true }) AchievementManager.Unlock(eAchievement.Battle_Confusion_19);
         return base.Death();
     }

@@ -20,6 +20,7 @@ public abstract partial class Entity
 
     public string damageAnimTrigger { get; init; } = "Damage";
     public string attackAnimTrigger { get; init; } = "Attack";
+    public string deadAnimTrigger { get; init; } = "Dead";
     public string SkillAnimBool { get; init; } = "Skill";
     public string positiveAnimTrigger { get; init; } = "Positive";
 
@@ -96,14 +97,7 @@ public abstract partial class Entity
     /// <summary>Makes room for what matters now, or comes forward again.</summary>
     public virtual void FadeInFog(bool onFade)
     {
-        fogTween?.Kill();
-        fogTween = TweenKinds.Number(this, FogTime, () => fog, Show, onFade ? AimingFog : 0);
-
-        void Show(float value)
-        {
-            fog = value;
-            ChangeLook(static (look, fog) => look with { Fog = fog }, value);
-        }
+        if (!IsDead) GoIntoFog(onFade ? AimingFog : 0, FogTime);
     }
 
     public virtual void ShowEntity(bool showCharacter, float fadeTime) { }
@@ -162,9 +156,22 @@ public abstract partial class Entity
         }
         yield return Wait.Seconds(DeathPause);
         uiCanvasGroup?.FadeTo(0, deathFadeTime);
-        foreach (var part in costumeRenderers) part.FadeTo(0, deathFadeTime);
+        foreach (var part in costumeRenderers) part.FadeTo(0, deathFadeTime).Ease(Ease.InQuad);
+        GoIntoFog(1, deathFadeTime);
         yield return Wait.Seconds(deathFadeTime);
         Object.Active = false;
+    }
+
+    private void GoIntoFog(float depth, float time)
+    {
+        fogTween?.Kill();
+        fogTween = TweenKinds.Number(this, time, () => fog, Show, depth).Ease(Ease.InOutSine);
+
+        void Show(float value)
+        {
+            fog = value;
+            ChangeLook(static (look, fog) => look with { Fog = fog }, value);
+        }
     }
 
     private void ShowFlash()

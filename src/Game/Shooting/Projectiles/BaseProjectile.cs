@@ -93,6 +93,9 @@ public abstract class BaseProjectile : Component
         if (fx is not null) Pools.Return(Pools.Take(fx, position), overrideDestroyTime > 0 ? overrideDestroyTime : destroyExplosionTime);
     }
 
+    /// <summary>Shows a hit a little inside of what was hit: bodies are slimmer than their colliders.</summary>
+    public void CreateHitFx(Collider hit) => CreateFX(explosionPrefab, Vector2.Lerp(hit.ClosestPoint(Object.Position), hit.Bounds.Center, 0.5f));
+
     public void CreateReflectionFx(Contact collision)
     {
         CreateFX(reflectionPrefab, collision.Point, 2);

@@ -30,7 +30,7 @@ public sealed class DeckProjectile : BaseProjectile
         if (target is not null && isHitTarget == (enemy == target)) return;
         isHitTarget = true;
         HitEnemy(enemy);
-        CreateFX(explosionPrefab, collider.ClosestPoint(Object.Position));
+        CreateHitFx(collider);
     }
 
     public override void OnShouldDestroy()

@@ -89,7 +89,7 @@ public abstract class DragProjectile : BaseProjectile
         if (collider.Object.Get<Entity>() is not { IsDead: false } target) return;
         Owner.isDirectAttack = true;
         Owner.Attack(target, WeaponData.damage);
-        CreateFX(explosionPrefab, collider.ClosestPoint(Object.Position));
+        CreateHitFx(collider);
         EffectSet?.TryPlaySound(eEffectPhase.Hit);
         if (target.IsDead && Owner.IsPlayer) AchievementManager.Unlock(eAchievement.Battle_Self_20);
         shouldDestory = true;
