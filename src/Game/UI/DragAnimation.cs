@@ -11,8 +11,8 @@ public sealed class DragAnimation : Component
 
     public required Sprite spriteRenderer { get; init; }
 
-    /// <summary>Follows a pulled mouse.</summary>
-    public required Trail trail { get; init; }
+    /// <summary>Follows a pulled mouse, dab by dab.</summary>
+    public required Line trail { get; init; }
 
     /// <summary>What aims, and what shoots.</summary>
     private static (string Ready, string Touching) Poses => GameDataManager.instance.LastUsedDevice switch
@@ -25,7 +25,7 @@ public sealed class DragAnimation : Component
     public static SceneObject Make()
     {
         var hand = new Sprite("hud-mouse") { SortingLayer = SortingLayers.UI };
-        var trail = new Trail { SortingLayer = SortingLayers.UI, StartWidth = 0.3f, Seconds = DragTime, Gradient = new(TextStyles.BrightPaper.WithAlpha(0.6f), Color.Clear), IsDrawing = false };
+        var trail = new Line { Picture = Assets.Picture("fx-dab"), IsInWorld = true, Enabled = false, SortingLayer = SortingLayers.UI, Width = 0.3f, Gradient = new(Color.Clear, TextStyles.PaleGold) };
         return new("Hint")
         {
             Components = [trail, new DragAnimation { spriteRenderer = hand, trail = trail }],
@@ -45,6 +45,12 @@ public sealed class DragAnimation : Component
 
     protected override void OnCreate() => start = Object.Position + besideThePupil;
 
+    protected override void OnLateUpdate()
+    {
+        trail.Points.Clear();
+        trail.Points.AddRange(start, Object.Position);
+    }
+
     private Steps Play(Vector2 way)
     {
         while (true)
@@ -61,12 +67,12 @@ public sealed class DragAnimation : Component
             spriteRenderer.Picture = Assets.Picture(touching);
             if (isDrag)
             {
-                trail.IsDrawing = true;
+                trail.Enabled = true;
                 Object.MoveTo(start + way, DragTime).Ease(Ease.InOutSine);
             }
             yield return Wait.Seconds(DragTime + Pause);
 
-            trail.IsDrawing = false;
+            trail.Enabled = false;
             spriteRenderer.FadeTo(0, FadeTime);
             yield return Wait.Seconds(FadeTime + Pause);
         }

@@ -15,6 +15,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("lettering", LetteringScene.Build),
         new("cards", CardScene.Build),
         new("shortcuts", ShortcutScene.Build),
+        new("banners", BannerScene.Build),
     ];
 
     public void Open()

@@ -69,12 +69,13 @@ public static class Banners
     {
         var (dark, coins) = (new Image { Color = dim }, new Label { Style = TextStyles.Figure with { Size = 66 }, Align = TextAlign.Left, Wraps = false });
         var heading = new Label { Term = "Battle/CleanSweep_Title", Style = TextStyles.Heading with { Size = 56, Color = TextStyles.BrightPaper } };
-        var box = new SceneObject("Stroke")
+        var box = new SceneObject("Box")
         {
             Rect = UIRect.Box(400, 330, 1120, 248),
-            Components = [new Image("hud-brush")],
             Children =
             [
+                new("Light") { Rect = new() { SizeBeyondAnchors = new(1300, 900) }, Components = [new Image("fx-light") { Color = Color.Hex("#ffd88c").WithAlpha(0.45f), Glows = true }] },
+                new("Stroke") { Rect = UIRect.Fill(), Components = [new Image("hud-brush")] },
                 new("Heading") { Rect = new() { AnchoredPosition = new(0, 54), SizeBeyondAnchors = new(1000, 80) }, Components = [heading] },
                 new("Coin") { Rect = new() { AnchoredPosition = new(-84, -42), SizeBeyondAnchors = new(92) }, Components = [new Image("hud-coin")] },
                 new("Coins") { Rect = new() { AnchoredPosition = new(74, -39), SizeBeyondAnchors = new(200, 80) }, Components = [coins] },

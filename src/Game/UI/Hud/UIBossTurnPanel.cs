@@ -40,7 +40,9 @@ public sealed class UIBossTurnPanel : Component
 
     private void ShowLord()
     {
-        if (BattleSystem.instance.Alive()?.MainEnemies is not [var lord, ..] || lord.Object.GetInChildren<FigureSprite>() is not { } figure) return;
+        var figure = BattleSystem.instance.Alive()?.MainEnemies is [var lord, ..] ? lord.Object.GetInChildren<FigureSprite>() : null;
+        Lord.Enabled = figure is not null;
+        if (figure is null) return;
         (Lord.Drawing, Lord.FlipX) = (figure.Drawing, figure.FlipX);
         (Lord.Object.Position, Lord.Object.LocalScale) = (figure.Object.Position, figure.Object.Scale);
     }
