@@ -43,7 +43,7 @@ public sealed class DragAnimation : Component
 
     public void Hide() => Object.Active = false;
 
-    protected override void OnCreate() => start = Object.Position + besideThePupil;
+    protected override void OnCreate() => start = Object.Position;
 
     protected override void OnLateUpdate()
     {
@@ -57,7 +57,7 @@ public sealed class DragAnimation : Component
         {
             var (ready, touching) = Poses;
             var isDrag = touching == "hud-mouse-hold";
-            Object.Position = start;
+            Object.Position = isDrag ? start : start + besideThePupil;
             spriteRenderer.Object.LocalScale = new(isDrag ? 1 : 0.7f);
             spriteRenderer.Picture = Assets.Picture(ready);
             spriteRenderer.Color = Color.White.WithAlpha(0);
