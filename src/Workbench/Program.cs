@@ -16,6 +16,8 @@ if (options.Scene == "")
         --play   plays in place of mouse and keys, and ends: {InputScript.Help}
         --shot   writes a picture after so many seconds (--after, 2 when left out) and ends.
 
+        --tools  "no" leaves out what only developers see.
+
         Scenes:
           game      from its very start
           battle    [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
@@ -59,7 +61,7 @@ if (open is null)
 
 var input = options.Find("play") is null ? null : new ScriptedInput();
 using var store = new TemporaryFolder();
-using var game = new DesktopGame("Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path, (int)options.Number("seed", 1), isDevelopment: true, input);
+using var game = new DesktopGame("Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path, (int)options.Number("seed", 1), isDevelopment: options.Text("tools") != "no", input);
 game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 if (options.Find("size")?.Split('x') is [var width, var height])
     game.Window.Apply(new Vector2(int.Parse(width), int.Parse(height)), WindowMode.Windowed, verticalSync: true);
