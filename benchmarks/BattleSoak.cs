@@ -2,10 +2,10 @@ using System.Diagnostics;
 using Game;
 using Playtest;
 
-/// <summary>A thousand battles of chance, on all cores. Every one must end, without a fault.</summary>
+/// <summary>A thousand battles of chance for each pupil, on all cores. Every one must end, without a fault.</summary>
 internal static class BattleSoak
 {
-    private const int Count = 1000;
+    private const int Count = 4000;
 
     public static void Run()
     {

@@ -67,6 +67,17 @@ public sealed class PlayedBattle : IDisposable
             case 1: Shoot(whims.Next(360), whims.NextSingle()); break;
             default: Shoot(whims.Next(15, 165), 0.5f + whims.NextSingle() / 2); break;
         }
+        if (whims.Next(2) == 0) HoldShot(after: whims.NextSingle() * 2, whims.NextSingle());
+    }
+
+    /// <summary>Presses while the shot flies, and lets go; some weapons care.</summary>
+    private void HoldShot(float after, float seconds)
+    {
+        Game.RunUntil(() => Player.IsShootingActionFinished, after);
+        Game.Input.Press();
+        Game.Run(seconds);
+        Game.Input.Release();
+        Game.RunFrames(1);
     }
 
     public void Dispose() => Game.Dispose();

@@ -2,7 +2,7 @@ using Game;
 
 namespace Playtest;
 
-/// <summary>A battle that chance puts together and plays to its end. The same seed gives the same battle.</summary>
+/// <summary>A battle that chance puts together and plays to its end. The same seed gives the same battle; the pupils take turns.</summary>
 /// <param name="Seconds">The time on the game's clock when it was over.</param>
 /// <param name="Faults">Everything that went wrong.</param>
 public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, List<string> Faults)
@@ -13,7 +13,7 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
     public static RandomBattle Play(int seed)
     {
         var chance = new Random(seed);
-        using var battle = new PlayedBattle(new BattleSetup { Watch = chance.Next(21), Arrange = game => Arrange(game, chance) }, seed);
+        using var battle = new PlayedBattle(new BattleSetup { Watch = chance.Next(21), Arrange = game => Arrange(game, seed, chance) }, seed);
         while (battle.UntilAim() && battle.Game.Session.Time.Now < Limit)
         {
             battle.PlayAtRandom();
@@ -23,10 +23,10 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
         return new(battle.Battle.CurrentResultState, battle.Player.CurrentHp, battle.Game.Session.Time.Now, battle.Faults);
     }
 
-    /// <summary>Any pupil with any wards and relics against one to four ordinary enemies.</summary>
-    private static void Arrange(GameDataManager game, Random chance)
+    /// <summary>Any wards and relics against one to four ordinary enemies.</summary>
+    private static void Arrange(GameDataManager game, int seed, Random chance)
     {
-        game.SetCharacter(chance.Next(game.CharacterSOs.Count));
+        game.SetCharacter(seed % game.CharacterSOs.Count);
         foreach (var ward in chance.GetItems(game.ScrollSOAllList.ToArray(), chance.Next(20))) game.PlayerDeck.AddDeck(ward, chance.Next(2));
         foreach (var relic in chance.GetItems(game.RelicSOAllList.ToArray(), chance.Next(5))) game.AddRelic(relic);
         var enemies = game.Catalogue.Enemies.FindAll(enemy => enemy is { EnemyKind: EnemyKind.Normal, PlanList.Count: > 0 });

@@ -28,6 +28,9 @@ internal sealed class FogGarden : IDisposable
     public ComboSystem Combos { get; private set; } = null!;
     public List<string> Faults => game.Faults;
 
+    /// <summary>A shot of the player inside the fog.</summary>
+    public DragProjSnapshot Shot => new() { Owner = Player, WeaponData = Player.WeaponBehavior!.WeaponData, FogEntryState = eFogEntryState.Inside };
+
     public IEnumerable<Scroll> OnField => Spawner.SpawnedList.Select(static card => (Scroll)card.CurrentItem!);
     public IEnumerable<string> InTray => Tray.CollectedScrolls.Select(static entry => entry.scrollSO.CodeName);
 

@@ -6,13 +6,22 @@ namespace Game.Tests;
 /// <summary>How many wards a shot touches. Half a ward more or less changes a third of all runs.</summary>
 public class WardsAShotTests
 {
-    [Fact]
-    public void AnArrowTakesAsManyWardsAsTheGameIsMadeFor()
+    /// <summary>On average of all directions, the best of four, and the best there is. Nobody holds the shot.</summary>
+    [Theory]
+    [InlineData("Bow", 0, 3.3, 5.0, 6.4)]
+    [InlineData("Sword", 0, 3.6, 5.3, 6.8)]
+    [InlineData("Potion", (int)ePotionType.Cross, 3.9, 5.5, 6.9)]
+    [InlineData("Potion", (int)ePotionType.Spread, 3.2, 4.8, 6.4)]
+    [InlineData("Potion", (int)ePotionType.Circle, 3.1, 4.7, 6.1)]
+    [InlineData("Shotput", 0, 3.4, 5.1, 6.6)]
+    public void AShotTakesAsManyWardsAsTheGameIsMadeFor(string weapon, int select, double any, double bestOfFour, double best)
     {
         const int Fields = 15;
         using var garden = new FogGarden([.. Enumerable.Range(0, 8).Select(_ => Ward("Dart"))]);
-        List<int> any = [], best = [];
-        List<double> bestOfFour = [];
+        garden.Player.SetWeapon(GameDataManager.instance.Catalogue.Weapons.Find(entry => entry.CodeName == weapon)!);
+        garden.Player.WeaponBehavior!.SetDefaultEffectSet(select);
+        List<int> all = [], most = [];
+        List<double> mostOfFour = [];
         for (var field = 0; field < Fields; field++)
         {
             garden.Spawner.RequestSpawn(8);
@@ -30,15 +39,15 @@ public class WardsAShotTests
                 garden.Shoot(angle);
                 here.Add(touched.Count);
             }
-            any.AddRange(here);
-            bestOfFour.Add(Enumerable.Range(0, 9).Average(i => new[] { here[i], here[i + 9], here[i + 18], here[i + 27] }.Max()));
-            best.Add(here.Max());
+            all.AddRange(here);
+            mostOfFour.Add(Enumerable.Range(0, 9).Average(i => new[] { here[i], here[i + 9], here[i + 18], here[i + 27] }.Max()));
+            most.Add(here.Max());
             garden.Spawner.RemoveSpawnedObjects(-1);
             garden.Run(1);
         }
-        Assert.InRange(any.Average(), 3.0, 3.8);
-        Assert.InRange(bestOfFour.Average(), 4.6, 5.4);
-        Assert.InRange(best.Average(), 6.2, 7.0);
+        Assert.Equal(any, all.Average(), 0.4);
+        Assert.Equal(bestOfFour, mostOfFour.Average(), 0.4);
+        Assert.Equal(best, most.Average(), 0.6);
     }
 
     private sealed class Touched(HashSet<Scroll> wards) : Component

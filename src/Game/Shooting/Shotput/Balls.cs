@@ -37,7 +37,7 @@ public static class Balls
         Children = [new("Picture") { Components = [Shots.Picture("shot-ball")] }],
     }, Shots.Trail(0.3f, Color.Hex("#d6d2e080"), Color.Hex("#d6d2e000")));
 
-    private static SceneObject DistanceLabel()
+    public static SceneObject DistanceLabel()
     {
         var text = new Label { Style = TextStyles.Distance, Wraps = false, FitsText = true };
         var line = new Line

@@ -1,0 +1,78 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>What lies on the field and acts there, in real battles. Shots go straight up, through whatever hangs above the pupil's hand.</summary>
+public sealed class FieldItemTests
+{
+    [Fact]
+    public void AFirepotTakesItsNeighboursAlong()
+    {
+        using var battle = Begin(new() { Deck = "Firepot InkDart PaperScreen*2" });
+        var place = InTheWay(battle);
+        Put(battle, "Firepot", place);
+        Put(battle, "InkDart", place + new Vector2(1.7f, 0));
+        Put(battle, "PaperScreen", new(3, 2));
+        battle.Shoot(90);
+        Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 10));
+        Assert.Equal(["Firepot", "InkDart"], battle.Player.ScrollCollector!.CollectedScrolls.Select(ward => ward.scrollSO.CodeName));
+        Assert.Equal(1, battle.Player.PlayerStateManager!.ExplosionCountThisTurn);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void ABonfireStrengthensTheAttacksAroundItUntilItIsTaken()
+    {
+        using var battle = Begin(new() { Deck = "Bonfire InkDart MercyNeedle PaperScreen" });
+        var place = InTheWay(battle);
+        Put(battle, "Bonfire", place);
+        var near = Put(battle, "InkDart", place + new Vector2(2, 0));
+        var far = Put(battle, "MercyNeedle", new(4, 2));
+        var shield = Put(battle, "PaperScreen", place + new Vector2(-1.5f, 0));
+        battle.Game.Run(0.5f);
+        Assert.Equal((6, 0, 0), (near.GetAmplifyBonus(), far.GetAmplifyBonus(), shield.GetAmplifyBonus()));
+
+        battle.Shoot(90);
+        Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 10));
+        Assert.Equal(0, near.GetAmplifyBonus());
+        Assert.Empty(battle.Faults);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASpareFlaskBurstsWhenOneOfItsKindReachesIt(bool isOfItsKind)
+    {
+        using var battle = Begin(new() { Pupil = "Clover" });
+        var spare = battle.Battle.ScrollSpawner.Object.GetInChildren<SupportPotion>()!;
+        spare.SetInitPosition(InTheWay(battle));
+        battle.Game.RunFrames(2);
+        var lit = ((PotionWeaponBehavior)battle.Player.WeaponBehavior!).potionIcons.Single(icon => icon.iconSpriteRenderer.Color == Color.White).potionType;
+        spare.SetPotionType(isOfItsKind ? lit : (ePotionType)(((int)lit + 1) % 3));
+
+        battle.Shoot(90);
+        battle.Game.Run(0.6f);
+        Assert.Equal(!isOfItsKind, spare.Exists);
+        Assert.Equal(isOfItsKind ? 1 : 0, battle.Player.PlayerStateManager!.ExplosionCountThisTurn);
+        Assert.True(battle.UntilNext());
+        Assert.Empty(battle.Faults);
+    }
+
+    private static PlayedBattle Begin(BattleSetup setup)
+    {
+        var battle = new PlayedBattle(setup);
+        Assert.True(battle.UntilAim());
+        return battle;
+    }
+
+    private static Vector2 InTheWay(PlayedBattle battle) => new(battle.Player.LaunchPoint!.Position.X, 2.5f);
+
+    private static Scroll Put(PlayedBattle battle, string ward, Vector2 place)
+    {
+        var item = battle.Battle.ScrollSpawner.SpawnedList.Select(card => (Scroll)card.CurrentItem!).First(item => item.ScrollSO.CodeName == ward);
+        item.SetInitPosition(place);
+        battle.Game.RunFrames(2);
+        return item;
+    }
+}

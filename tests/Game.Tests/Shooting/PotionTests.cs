@@ -1,0 +1,117 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+/// <summary>Clover's flasks in a real battle.</summary>
+public sealed class PotionTests : IDisposable
+{
+    private readonly PlayedBattle battle = new(new BattleSetup { Pupil = "Clover", Arrange = game => game.slotsaveData.speedIndex = 1 });
+
+    private PotionProjectile Flask => (PotionProjectile)battle.Player.WeaponBehavior!.AliveDragProjectiles[0];
+
+    public void Dispose() => battle.Dispose();
+
+    /// <summary>Whatever happens meanwhile, the game then runs as it did before, at its speed of 1.5.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFlaskIsHeldInBulletTimeAndBurstsWhereThePlayerLetsGo(bool opensMenu)
+    {
+        var flask = Throw();
+        var isSlow = false;
+        BulletTimeHandler.OnBulletTimeChanged += on => isSlow = on;
+        Assert.Equal((1.5f, 0.02f), (Time.Scale, Time.PhysicsStep));
+
+        battle.Game.Input.Press();
+        battle.Game.RunFrames(20);
+        Assert.Equal((0.15f, 0.003f), (Time.Scale, Time.PhysicsStep));
+        Assert.True(isSlow && flask.Exists);
+        if (opensMenu)
+        {
+            var menu = Time.Claim(TimeRank.Settings, 0, battle.Battle);
+            battle.Game.RunFrames(5);
+            battle.Game.Input.Release();
+            battle.Game.RunFrames(5);
+            Assert.True(Time.IsPaused && flask.Exists);
+            menu.Dispose();
+        }
+        var place = flask.Object.Position;
+        battle.Game.Input.Release();
+        battle.Game.RunFrames(1);
+
+        Assert.False(isSlow || flask.Exists);
+        Assert.Equal((1.5f, 0.02f), (Time.Scale, Time.PhysicsStep));
+        Assert.All(battle.Player.WeaponBehavior!.AliveCollectTriggers, burst => Assert.InRange(Vector2.Distance(place, burst.Object.Position), 0, 0.3f));
+
+        Assert.False(battle.Player.IsShootingActionFinished);
+        battle.Player.OnScrollUseCountChanged += _ => Assert.True(battle.Player.IsShootingActionFinished);
+        Assert.True(battle.UntilNext());
+        Assert.InRange(battle.Player.ScrollUseCounter, 1, 8);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void AnUntouchedFlaskBurstsAtItsLastWallOnly()
+    {
+        var flask = Throw();
+        var bursts = battle.Player.PlayerStateManager!;
+        Assert.True(battle.Game.RunUntil(() => !flask.Exists || bursts.ExplosionCountThisTurn > 0, 10));
+        Assert.Equal((4, 1), (flask.CurrentCollisionCount, bursts.ExplosionCountThisTurn));
+    }
+
+    [Fact]
+    public void AFlaskThatStrikesAnEnemyOnlyBreaks()
+    {
+        Assert.True(battle.UntilAim());
+        var enemy = battle.Enemies[0];
+        var hp = enemy.CurrentHp;
+        battle.Shoot(0);
+        Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 5));
+        Assert.Equal((hp - 4, 0), (enemy.CurrentHp, battle.Player.PlayerStateManager!.ExplosionCountThisTurn));
+    }
+
+    /// <summary>The lit flask changes until the aim begins; a cancelled aim lets it change again.</summary>
+    [Fact]
+    public void TheFlaskThatIsLitIsThrown()
+    {
+        Assert.True(battle.UntilAim());
+        var (weapon, aim) = ((PotionWeaponBehavior)battle.Player.WeaponBehavior!, battle.Player.GlobalClickHandler!);
+        var lit = Lit();
+        battle.Game.Run(0.7f);
+        Assert.NotEqual(lit, lit = Lit());
+        aim.StartAiming();
+        battle.Game.Run(2);
+        Assert.Equal([lit], weapon.potionIcons.Where(icon => icon.Object.Active).Select(icon => icon.potionType));
+
+        aim.CancelAiming();
+        battle.Game.Run(1);
+        Assert.All(weapon.potionIcons, icon => Assert.True(icon.Object.ActiveInTree));
+        lit = Lit();
+        battle.Shoot(60);
+        Assert.Equal(lit, Flask.PotionType);
+        Assert.False(weapon.canvas.Active);
+
+        ePotionType Lit() => weapon.potionIcons.Single(icon => icon.iconSpriteRenderer.Color == Color.White).potionType;
+    }
+
+    [Fact]
+    public void ADisarrayedPlayerCannotHoldTheFlask()
+    {
+        battle.Player.Give(eDebuffType.Disarray, 1);
+        Assert.True(battle.Game.RunUntil(() => battle.Player.PlayerShotCount == 1));
+        battle.Game.Input.Press();
+        battle.Game.RunFrames(2);
+        Assert.False(Flask.CanTouch);
+        Assert.Equal(1.5f, Time.Scale);
+    }
+
+    private PotionProjectile Throw()
+    {
+        Assert.True(battle.UntilAim());
+        battle.Shoot(60);
+        battle.Game.Run(0.3f);
+        return Flask;
+    }
+}
