@@ -32,4 +32,23 @@ public sealed class ThreeBattlesTests
         Assert.Empty(GameDataManager.instance.StageProgressDataList);
         Assert.Empty(game.Faults);
     }
+
+    [Theory]
+    [InlineData("Wren", typeof(BowWeaponBehavior), "KnockingReed", "NotchedBracer")]
+    [InlineData("Flint", typeof(SwordWeaponBehavior), "RaisedGuard", "BristlingSash")]
+    [InlineData("Clover", typeof(PotionWeaponBehavior), "GreenVial", "ApprenticesTray")]
+    [InlineData("Pebble", typeof(ShotputWeaponBehavior), "DeepBreath", "PaperBulwark")]
+    public void EveryPupilSetsOutWithItsOwnThings(string name, Type weapon, string ward, string relic)
+    {
+        using var game = new PlayedGame();
+        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
+        game.Run(1);
+        game.Click(game.Session.Scenes.Find(name)!.Position);
+        Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
+        Assert.IsType(weapon, BattleSystem.instance!.Player.WeaponBehavior);
+        var satchel = GameDataManager.instance.PlayerDeck.DeckList.CountBy(card => card.SO.CodeName).ToDictionary();
+        Assert.Equal(new() { ["InkDart"] = 5, ["PaperScreen"] = 4, [ward] = 1 }, satchel);
+        Assert.Equal([relic], GameDataManager.instance.OwnedRelics.Select(owned => owned.CodeName));
+        Assert.Empty(game.Faults);
+    }
 }

@@ -53,6 +53,24 @@ public sealed class PotionTests : IDisposable
     }
 
     [Fact]
+    public void APressOnAButtonIsNotForTheFlaskButAKeyIs()
+    {
+        var flask = Throw();
+        battle.Game.Input.MovePointer(battle.Battle.turnoverBtn!.Object.Rect!.PixelBounds.Center);
+        battle.Game.RunFrames(1);
+        battle.Game.Input.Press();
+        battle.Game.RunFrames(2);
+        Assert.Equal(1.5f, Time.Scale);
+        battle.Game.Input.Release();
+        battle.Game.Input.Press(Key.Space);
+        battle.Game.RunFrames(2);
+        Assert.Equal(0.15f, Time.Scale);
+        battle.Game.Input.Release(Key.Space);
+        battle.Game.RunFrames(1);
+        Assert.False(flask.Exists);
+    }
+
+    [Fact]
     public void AnUntouchedFlaskBurstsAtItsLastWallOnly()
     {
         var flask = Throw();

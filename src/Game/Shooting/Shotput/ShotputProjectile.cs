@@ -68,12 +68,14 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         }
         Flash(startShotputSprite, 0.9f, wallHitShakeStrength, 50);
         var isLast = !IsBounceFree && CurrentCollisionCount + 1 >= MaxCollisions;
-        if (layer == Layers.ReflectiveWall && !IsBounceFree)
+        var isBlow = layer == Layers.ReflectiveWall && !IsBounceFree;
+        if (isBlow)
         {
             explosionFactory.Explode(CloneSnapshot(), Object.Position, Object.Rotation, null);
             Log.Info("충격 폭발 실행");
         }
         base.OnReflectionHitted(collision);
+        if (isBlow) CameraMoxa.Shake(0.25f, 0.14f, 20, onRealTime: true); // harder than any other shot
         if (isLast) StartFalling(collision);
     }
 
