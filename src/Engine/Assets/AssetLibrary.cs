@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 
 namespace Engine;
@@ -108,7 +109,7 @@ public sealed class AssetLibrary
     internal void Finish()
     {
         if (reading.Count == 0) return;
-        reading.RemoveAll(TakeOver);
+        TakeOverPages();
         for (var i = awaited.Count - 1; i >= 0; i--)
         {
             var (pages, done) = awaited[i];
@@ -117,6 +118,13 @@ public sealed class AssetLibrary
             session.Log.Guard(done);
         }
         LetUnusedGo();
+    }
+
+    /// <summary>While somebody is looking, the way to the graphics card must not cost a frame.</summary>
+    private void TakeOverPages()
+    {
+        var (begin, room) = (Stopwatch.GetTimestamp(), session.Scenes.IsLoading ? TimeSpan.MaxValue : TimeSpan.FromMilliseconds(5));
+        reading.RemoveAll(page => Stopwatch.GetElapsedTime(begin) < room && TakeOver(page));
     }
 
     private bool TakeOver(AtlasPage page)
