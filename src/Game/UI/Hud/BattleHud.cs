@@ -21,6 +21,7 @@ public sealed record BattleHud(
         turnover.IsInteractable = false;
         turnover.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-128, 50)));
         waiting.BSDPBtn.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Z, new(-70, 50)));
+        foreach (var piece in new[] { waiting.BSDPBtn.Object, tray.Object, turnover.Object }) piece.Add(Rise());
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };
         var (bloodFrame, glow) = (BloodFramePanel.Make(), new Image("fx-edge") { Color = Color.Hex("#58c9b6").WithAlpha(0) });
         var (turn, boss, cleanSweep) = (Banners.Turn(), Banners.Boss(), Banners.CleanSweep());
@@ -43,5 +44,7 @@ public sealed record BattleHud(
             ],
         };
         return new(canvas, tray, combo, waiting, turnover, touchBlock, turn, boss, cleanSweep, bloodFrame, glow);
+
+        static SlideInUI Rise() => new() { direction = SlideDirection.BottomToTop, slideDistance = 140, duration = 0.4f, delay = 0.3f };
     }
 }

@@ -57,11 +57,12 @@ public sealed class UIBattleTurnPanel : Component
 
     public void SetBattleTurnText(string text) => BattleTurnTxt.Text = text;
 
-    /// <summary>The lettering comes and goes with the strip.</summary>
+    /// <summary>The lettering is only there while the strip lies behind all of it.</summary>
     protected override void OnLateUpdate()
     {
-        BattleTurnTxt.Color = BattleTurnTxt.Color.WithAlpha(battleTurnBox.Fill);
-        foreach (var sign in battleTurnIconImg) sign.Color = sign.Color.WithAlpha(battleTurnBox.Fill);
+        var alpha = Math.Clamp(4 * battleTurnBox.Fill - 3, 0, 1);
+        BattleTurnTxt.Color = BattleTurnTxt.Color.WithAlpha(alpha);
+        foreach (var sign in battleTurnIconImg) sign.Color = sign.Color.WithAlpha(alpha);
     }
 
     private void Colour(Color icons, Color text)
