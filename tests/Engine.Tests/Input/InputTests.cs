@@ -83,6 +83,7 @@ public sealed class InputTests : IDisposable
     [Fact]
     public void ANewRumbleReplacesTheRunningOneAndGoesOnWhileTimeStands()
     {
+        hands.Controls.Pad = PadKind.Xbox;
         Input.Rumble(0.5f, 0.2f, 0.1f);
         session.Run(3);
         Input.Rumble(0, 1, 0.1f);
