@@ -31,8 +31,9 @@ public static class Flares
     };
 
     /// <summary>Small things fly apart and fall.</summary>
-    internal static Particles Scatter(string picture, Color color, int count, float smallest, float largest) => new()
+    internal static Particles Scatter(string picture, Color color, int count, float smallest, float largest, bool playsAtOnce = true) => new()
     {
+        PlaysAtOnce = playsAtOnce,
         Pictures = [Assets.Picture(picture)],
         Color = color,
         SortingLayer = SortingLayers.DeckProjectile,

@@ -10,7 +10,7 @@ public static class Wards
     /// <summary>A ward with a circle in which it strengthens others.</summary>
     public static SceneObject Beacon()
     {
-        var ring = new SceneObject("Ring") { Components = [new Sprite("fx-circle") { Color = Color.Hex("#ff9a5c70"), SortingLayer = SortingLayers.Deck, Order = -2 }] };
+        var ring = new SceneObject("Ring") { Components = [new Spin { TurnsPerSecond = 0.02f }, new Sprite("fx-range") { SortingLayer = SortingLayers.Deck, Order = -2 }] };
         var range = new CircleCollider(1) { IsTrigger = true };
         var amplifier = new ScrollRangeAmplifier { rangeCollider = range, detectorObejct = ring };
         _ = new SceneObject("Range") { Components = [range, amplifier], Children = [ring] };

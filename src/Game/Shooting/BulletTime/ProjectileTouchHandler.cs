@@ -12,6 +12,8 @@ public sealed class ProjectileTouchHandler : Component
 
     public bool useBulletTime { get; init; } = true;
 
+    private static bool ListensToPointer => GameDataManager.instance.SelectInputType is eSelectInputType.Mouse or eSelectInputType.Auto;
+
     protected override void OnCreate()
     {
         touchable = Object.Get<ITouchableProjectile>();
@@ -64,6 +66,4 @@ public sealed class ProjectileTouchHandler : Component
         var (keyboard, pad) = (GameDataManager.instance.KeyboardManager, GameDataManager.instance.KeyManager);
         return ListensToPointer && Input.PointerUp || keyboard.OnReleaseSpace() || pad.OnReleaseSouthButton() || pad.OnReleaseRightTrigger();
     }
-
-    private static bool ListensToPointer => GameDataManager.instance.SelectInputType is eSelectInputType.Mouse or eSelectInputType.Auto;
 }

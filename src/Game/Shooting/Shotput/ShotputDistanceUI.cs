@@ -63,7 +63,7 @@ public sealed class ShotputDistanceUI : Component
         var behind = SideBehind(movement);
         var (best, current) = (CurrentSide, Score(CurrentSide, behind));
         var lowest = current;
-        foreach (var side in Enum.GetValues<FollowSide>())
+        for (var side = FollowSide.Left; side <= FollowSide.Down; side++)
         {
             var score = Score(side, behind);
             if (score < lowest) (best, lowest) = (side, score);

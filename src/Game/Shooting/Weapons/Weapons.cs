@@ -10,7 +10,7 @@ public static class Weapons
     public static SceneObject Potions()
     {
         MainPotionChoiceIcon[] icons = [.. Enum.GetValues<ePotionType>().Select(Choice)];
-        Particles[] glitter = [.. icons.Select(static icon => Flares.Scatter("fx-drop", Flasks.ColorOf(icon.potionType), 14, 0.08f, 0.2f))];
+        Particles[] glitter = [.. icons.Select(static icon => Flares.Scatter("fx-drop", Flasks.ColorOf(icon.potionType), 14, 0.08f, 0.2f, playsAtOnce: false))];
         var canvas = new SceneObject("Choice")
         {
             Active = false,
@@ -37,7 +37,7 @@ public static class Weapons
     public static SceneObject Shotput()
     {
         var (board, text) = (new Image("hud-record"), new Label { Style = TextStyles.Distance, Wraps = false });
-        var sparks = Flares.Scatter("fx-spark", TextStyles.PaleGold, 18, 0.15f, 0.35f);
+        var sparks = Flares.Scatter("fx-spark", TextStyles.PaleGold, 18, 0.15f, 0.35f, playsAtOnce: false);
         var box = new SceneObject("Record")
         {
             Active = false,
