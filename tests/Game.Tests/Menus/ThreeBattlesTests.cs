@@ -10,12 +10,7 @@ public sealed class ThreeBattlesTests
     [InlineData(false, 1)]
     public void AClickOnAPupilLeadsThroughThreeBattlesOrToDefeat(bool wins, int battles)
     {
-        using var game = new PlayedGame();
-        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
-        game.Run(1);
-        game.Click(game.Session.Scenes.Find("Title/Menu_Start")!.Position);
-        game.Run(1);
-        game.Click(game.Session.Scenes.Find("Flint")!.Position);
+        using var game = SetOut("Flint");
         var hp = 80;
         for (var battle = 1; battle <= battles; battle++)
         {
@@ -40,15 +35,23 @@ public sealed class ThreeBattlesTests
     [InlineData("Pebble", typeof(ShotputWeaponBehavior), "DeepBreath", "PaperBulwark")]
     public void EveryPupilSetsOutWithItsOwnThings(string name, Type weapon, string ward, string relic)
     {
-        using var game = new PlayedGame();
-        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
-        game.Run(1);
-        game.Click(game.Session.Scenes.Find(name)!.Position);
+        using var game = SetOut(name);
         Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
         Assert.IsType(weapon, BattleSystem.instance!.Player.WeaponBehavior);
         var satchel = GameDataManager.instance.PlayerDeck.DeckList.CountBy(card => card.SO.CodeName).ToDictionary();
         Assert.Equal(new() { ["InkDart"] = 5, ["PaperScreen"] = 4, [ward] = 1 }, satchel);
         Assert.Equal([relic], GameDataManager.instance.OwnedRelics.Select(owned => owned.CodeName));
         Assert.Empty(game.Faults);
+    }
+
+    private static PlayedGame SetOut(string pupil)
+    {
+        var game = new PlayedGame();
+        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
+        game.Run(1);
+        game.Click(game.Session.Scenes.Find("Title/Menu_Start")!.Position);
+        game.Run(1);
+        game.Click(game.Session.Scenes.Find(pupil)!.Position);
+        return game;
     }
 }
