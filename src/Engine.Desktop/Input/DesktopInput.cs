@@ -77,10 +77,9 @@ public sealed class DesktopInput : IInputSource, IDisposable
 
     private void PollMouse()
     {
-        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var pixels = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / window; // on a dense display a unit of the window has several
         var place = Raylib.GetMousePosition();
-        Controls.MovePointer(new Vector2(place.X, window.Y - place.Y) * pixels, byHand: Raylib.GetMouseDelta() != Vector2.Zero);
+        if (OperatingSystem.IsMacOS()) place *= Raylib.GetWindowScaleDPI(); // there a unit of the window may have several pixels
+        Controls.MovePointer(new Vector2(place.X, Raylib.GetRenderHeight() - place.Y), byHand: Raylib.GetMouseDelta() != Vector2.Zero);
         Controls.Set(PointerButton.Primary, Raylib.IsMouseButtonDown(MouseButton.Left));
         Controls.Set(PointerButton.Secondary, Raylib.IsMouseButtonDown(MouseButton.Right));
         Controls.TurnWheel(Raylib.GetMouseWheelMove());

@@ -15,6 +15,9 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     private int polls;
     private WindowMode mode;
 
+    /// <summary>What was asked for; a screen that cannot show it in full-screen mode takes its nearest size.</summary>
+    private Vector2 wanted;
+
     public DesktopWindow(string title, Vector2 size)
     {
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
@@ -77,10 +80,11 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
 
     public void Apply(Vector2 size, WindowMode mode, bool verticalSync)
     {
-        if (verticalSync) Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        if (verticalSync) Raylib.SetWindowState(ConfigFlags.VSyncHint | FlagOf(this.mode)); // left out, the mode would end
         else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
-        if (mode == this.mode && (mode == WindowMode.Borderless || size == Size)) return;
+        if (mode == this.mode && (mode == WindowMode.Borderless || size == (mode == WindowMode.FullScreen ? wanted : Size))) return;
 
+        wanted = size;
         Leave(this.mode);
         if (mode != WindowMode.Borderless) Raylib.SetWindowSize((int)size.X, (int)size.Y);
         if (mode == WindowMode.Borderless) Raylib.ToggleBorderlessWindowed();
@@ -92,6 +96,13 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     public void Prepare(Texture texture) => card.Prepare(texture);
 
     public void Dispose() => Raylib.CloseWindow();
+
+    private static ConfigFlags FlagOf(WindowMode mode) => mode switch
+    {
+        WindowMode.FullScreen => ConfigFlags.FullscreenMode,
+        WindowMode.Borderless => ConfigFlags.BorderlessWindowMode,
+        _ => 0,
+    };
 
     private static void Leave(WindowMode mode)
     {
