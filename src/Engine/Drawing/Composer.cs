@@ -67,7 +67,7 @@ internal sealed class Composer(Session session)
     private void VisitContents(SceneObject at, in DrawState state)
     {
         foreach (var component in at.Components)
-            if (component is Renderer { IsRunning: true } renderer)
+            if (component is Renderer { IsRunning: true, Color.A: > 0 } renderer)
                 found.Add(new Entry(Key(state.Stage, renderer.SortingLayer, renderer.Order), state) { Renderer = renderer });
         foreach (var child in at.Children)
             if (child.ActiveInTree) Visit(child, state);

@@ -58,6 +58,7 @@ public sealed class DrawingOrderTests : IDisposable
         hidden.Active = false;
         stage.Add(default, stage.Sprite(2)).Get<Sprite>()!.Enabled = false;
         stage.Add(default, new CanvasGroup { Alpha = 0 }, stage.Sprite(3));
+        stage.Add(default, new Sprite(stage.Square) { Color = Color.White.WithAlpha(0) });
         stage.Add(default, stage.Sprite(4));
 
         Assert.Equal([4], stage.Drawn());
