@@ -115,6 +115,19 @@ public sealed class PotionTests : IDisposable
     }
 
     [Fact]
+    public void AClickOnAFlaskExplainsIt()
+    {
+        Assert.True(battle.UntilAim());
+        foreach (var icon in ((PotionWeaponBehavior)battle.Player.WeaponBehavior!).potionIcons)
+        {
+            battle.Game.Click(icon.Object.Position);
+            var tooltip = GameDataManager.instance.DescManager.Object;
+            Assert.Contains(Texts[$"WeaponSO/MainPotion_{icon.potionType}_Name"], tooltip.GetAllInChildren<Label>().Select(label => label.Text));
+        }
+        Assert.Equal(0, battle.Player.PlayerShotCount);
+    }
+
+    [Fact]
     public void ADisarrayedPlayerCannotHoldTheFlask()
     {
         battle.Player.Give(eDebuffType.Disarray, 1);

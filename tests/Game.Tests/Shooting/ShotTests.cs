@@ -134,6 +134,19 @@ public sealed class ShotTests : IDisposable
         Assert.Empty(range.Faults);
     }
 
+    [Fact]
+    public void TheArrowOfAnEnemyPassesOtherEnemies()
+    {
+        var (archer, other) = (range.PlaceEnemy(20), range.PlaceEnemy(20));
+        var arrow = Scenes.Add(Shots.EnemyArrow(), archer.Object.Position + new Vector2(0.2f, 1)).Get<DragProjectile>()!;
+        arrow.Initialise(archer, 1, range.Player.WeaponBehavior!.WeaponData);
+        arrow.AddMaxCollisionCount(5);
+        arrow.Shoot(20);
+        Assert.True(range.RunUntil(() => arrow.CurrentCollisionCount == 1, 2));
+        Assert.Equal((20, 5), (other.CurrentHp, arrow.MaxCollisions));
+        Assert.Empty(range.Faults);
+    }
+
     /// <summary>Weak shots fall in an arc, at walls, on the ground or back into the fog; whatever they do, the battle goes on.</summary>
     [Theory]
     [InlineData(0, -1)]

@@ -60,19 +60,22 @@ public static class Weapons
         };
     }
 
-    private static MainPotionChoiceIcon Choice(ePotionType type, int place)
+    private static MainPotionChoiceIcon Choice(ePotionType type, int number)
     {
         var picture = new Sprite(Flasks.PictureOf(type)) { SortingLayer = SortingLayers.DeckProjectile };
         var tooltip = new DescriptionHandler();
         var description = new DescriptionObject { descHandler = tooltip };
         var icon = new MainPotionChoiceIcon { potionType = type, iconSpriteRenderer = picture, deckDescObj = description };
+        var place = Wards.FieldTooltip(tooltip);
+        place.Tag = ""; // an aim would hide the flask before it is explained
+        tooltip.SetSize(new(80, 100));
         _ = new SceneObject(type.ToString())
         {
-            LocalPosition = new((place - 1) * 0.66f, 0),
-            LocalRotation = (1 - place) * 14,
+            LocalPosition = new((number - 1) * 0.66f, 0),
+            LocalRotation = (1 - number) * 14,
             LocalScale = new(0.55f),
             Components = [picture, description, icon],
-            Children = [Wards.FieldTooltip(tooltip)],
+            Children = [place],
         };
         return icon;
     }
