@@ -56,11 +56,11 @@ internal sealed unsafe class GraphicsCard
         {
             var (from, to) = (Math.Max(batch.FirstQuad, first), Math.Min(batch.FirstQuad + batch.Quads, end));
             if (from >= to) continue;
+            Cut(batch.Clip, list.Size);
             if (batch.IsAside != aside.IsOpen) aside.Turn((int)list.Size.X, (int)list.Size.Y);
             if (batch.Texture == list.Aside) aside.Use();
             else textures.Use(batch.Texture);
             (batch.HasLooks ? withLooks : plain).Use(list.Size);
-            Cut(batch.Clip, list.Size);
             Rlgl.DrawVertexArrayElements((from - first) * 6, (to - from) * 6, null);
         }
     }

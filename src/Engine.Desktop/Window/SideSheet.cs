@@ -11,7 +11,7 @@ internal sealed unsafe class SideSheet
     /// <summary>What is drawn goes to the sheet.</summary>
     public bool IsOpen { get; private set; }
 
-    /// <summary>Opens the sheet, empty, or goes back to the window.</summary>
+    /// <summary>Opens the sheet, wiped where it may be drawn on, or goes back to the window.</summary>
     public void Turn(int width, int height)
     {
         IsOpen = !IsOpen;
@@ -22,7 +22,6 @@ internal sealed unsafe class SideSheet
         }
         if (size != (width, height)) Create(width, height);
         Rlgl.EnableFramebuffer(buffer);
-        Rlgl.DisableScissorTest();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
     }

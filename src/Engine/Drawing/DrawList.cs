@@ -17,7 +17,7 @@ public sealed class DrawList
     private Vertex[] vertices = new Vertex[4096];
     private int count;
     private Batch open;
-    private int firstOfWhole;
+    private int firstOfWhole, firstBatchOfWhole;
     private float wholeCover;
     private Look wholeLook;
     private uint packedColor;
@@ -102,19 +102,24 @@ public sealed class DrawList
         (wholeCover, wholeLook) = (Color.A, Look);
         if (IsWholeSimple) return;
         Turn(open with { IsAside = true });
-        firstOfWhole = count;
+        (firstOfWhole, firstBatchOfWhole) = (count, batches.Count);
         (Color, Look) = (Color.WithAlpha(1), Look.Plain);
     }
 
     internal void EndWhole()
     {
         if (IsWholeSimple) return;
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var (min, max, clip) = (new Vector2(float.MaxValue), new Vector2(float.MinValue), open.Clip);
         foreach (var corner in vertices.AsSpan(firstOfWhole, count - firstOfWhole))
             (min, max) = (Vector2.Min(min, corner.Place), Vector2.Max(max, corner.Place));
         Turn(open with { IsAside = false });
+        if (min.X >= max.X) return;
+
+        // Only the part of the sheet that is needed has to be wiped.
+        var part = new PixelBox((int)MathF.Floor(min.X), (int)MathF.Floor(min.Y), (int)MathF.Ceiling(max.X), (int)MathF.Ceiling(max.Y)).Within(clip);
+        foreach (ref var batch in CollectionsMarshal.AsSpan(batches)[firstBatchOfWhole..]) batch = batch with { Clip = part };
         (Place, Look) = (Matrix3x2.Identity, wholeLook);
-        if (min.X < max.X) Quad(Aside, new Bounds(min, max), new Bounds(min / Size, max / Size), Pack(Color.White.WithAlpha(wholeCover)));
+        Quad(Aside, new Bounds(min, max), new Bounds(min / Size, max / Size), Pack(Color.White.WithAlpha(wholeCover)));
     }
 
     private bool IsWholeSimple => wholeCover >= 1 && wholeLook.IsPlain;
