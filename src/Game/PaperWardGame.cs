@@ -17,7 +17,6 @@ public static class PaperWardGame
     public static void SetUp()
     {
         Layers.SetUp();
-        SortingLayers.SetUp();
         SaveService.Bootstrap();
         Scenes.Define(BootScene, Boot);
         Scenes.Define(GameDataManager.TitleScene, TitleScreen.Build, TitleScreen.Pictures);

@@ -9,7 +9,7 @@ public abstract class Renderer : Component
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>The drawing layer, back to front; see <see cref="View.SortingLayers"/>.</summary>
+    /// <summary>The number of the drawing layer; higher ones lie in front.</summary>
     public int SortingLayer { get; set; }
 
     /// <summary>The order within the layer; equals are drawn in the order of the tree.</summary>

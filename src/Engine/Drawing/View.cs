@@ -12,9 +12,6 @@ public sealed class View
 
     internal View(Session session) => (this.session, composer) = (session, new Composer(session));
 
-    /// <summary>Names of the drawing layers, back to front.</summary>
-    public string[] SortingLayers { get; set; } = ["Default"];
-
     /// <summary>The window in pixels.</summary>
     public Vector2 Size => Vector2.Max(session.Platform.Window.Size, Vector2.One);
 

@@ -8,6 +8,4 @@ public static class SortingLayers
     public const int Deck = 2;
     public const int DeckProjectile = 3;
     public const int UI = 4;
-
-    internal static void SetUp() => Screen.SortingLayers = ["Default", "Entity", "Deck", "DeckProjectile", "UI"];
 }
