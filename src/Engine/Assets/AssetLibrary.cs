@@ -28,7 +28,7 @@ public sealed class AssetLibrary
     internal AssetLibrary(Session session, string contentFolder)
     {
         (this.session, ContentFolder) = (session, contentFolder);
-        index = ReadIndex();
+        index = ReadFile(ArtIndex.FileName, ArtIndex.Read, ArtIndex.Empty);
         entries = index.Pictures.ToDictionary(p => p.Name);
         foreach (var atlas in index.Atlases)
         {
@@ -103,7 +103,7 @@ public sealed class AssetLibrary
 
     /// <summary>The clips of a drawing, or of a file that moves no parts.</summary>
     internal Dictionary<string, Clip> Clips(string file) =>
-        clips.TryGetValue(file, out var known) ? known : clips[file] = ReadClips(file);
+        clips.TryGetValue(file, out var known) ? known : clips[file] = ReadFile(ClipFile.Of(file), ClipFile.Read, []);
 
     /// <summary>Hands over on the main thread what has arrived in the background.</summary>
     internal void Finish()
@@ -184,35 +184,20 @@ public sealed class AssetLibrary
         return [];
     }
 
-    private ArtIndex ReadIndex()
+    /// <summary>Something that the build has written; <paramref name="otherwise"/> when it is missing or damaged.</summary>
+    private T ReadFile<T>(string name, Func<Stream, T> read, T otherwise)
     {
-        var file = Path.Combine(ContentFolder, ArtIndex.FileName);
-        if (!File.Exists(file)) return ArtIndex.Empty;
+        var file = Path.Combine(ContentFolder, name);
+        if (!File.Exists(file)) return otherwise;
         try
         {
             using var stream = File.OpenRead(file);
-            return ArtIndex.Read(stream);
+            return read(stream);
         }
         catch (Exception fault)
         {
-            session.Log.Error($"[Assets] The list of pictures {file} cannot be read: {fault.Message}");
-            return ArtIndex.Empty;
-        }
-    }
-
-    private Dictionary<string, Clip> ReadClips(string name)
-    {
-        var file = Path.Combine(ContentFolder, ClipFile.Of(name));
-        if (!File.Exists(file)) return new Dictionary<string, Clip>();
-        try
-        {
-            using var stream = File.OpenRead(file);
-            return ClipFile.Read(stream);
-        }
-        catch (Exception fault)
-        {
-            session.Log.Error($"[Assets] The clips {file} cannot be read: {fault.Message}");
-            return new Dictionary<string, Clip>();
+            session.Log.Error($"[Assets] {file} cannot be read: {fault.Message}");
+            return otherwise;
         }
     }
 }

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Puts a picture together: walks the scenes, brings what is visible into order, and lets it draw itself.</summary>
 internal sealed class Composer(Session session)
 {
+    /// <summary>The order 0 in a key, where all orders are positive.</summary>
+    private const int Middle = 1 << 23;
+
     private readonly DrawList list = new();
 
     /// <summary>What the walk has found in the groups that it is inside of.</summary>
@@ -112,8 +115,6 @@ internal sealed class Composer(Session session)
     /// <summary>Stage, layer and order, and last the place in the tree, in one number.</summary>
     private ulong Key(DrawStage stage, int layer, int order) =>
         (ulong)stage << 62 | (ulong)(byte)layer << 54 | (ulong)(Math.Clamp(order, -Middle, Middle - 1) + Middle) << 30 | (uint)number++;
-
-    private const int Middle = 1 << 23;
 
     private static void Sort(List<Entry> entries, int first)
     {

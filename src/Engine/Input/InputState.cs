@@ -25,6 +25,7 @@ public sealed class InputState
     public float Wheel => controls.Wheel;
 
     public bool IsAnyKeyHeld => controls.Keys.IsAnyHeld;
+    public bool IsAnyPadButtonHeld => controls.PadButtons.IsAnyHeld;
 
     /// <summary>The controller in use, or none.</summary>
     public PadKind Pad => controls.Pad;

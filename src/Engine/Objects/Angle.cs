@@ -16,10 +16,4 @@ public static class Angle
 
     /// <summary>The shortest turn from one angle to another, from -180 to 180.</summary>
     public static float Between(float from, float to) => MathF.IEEERemainder(to - from, 360);
-
-    public static Vector2 Rotate(Vector2 vector, float degrees)
-    {
-        var (sin, cos) = MathF.SinCos(degrees * (MathF.PI / 180));
-        return new Vector2(vector.X * cos - vector.Y * sin, vector.X * sin + vector.Y * cos);
-    }
 }

@@ -11,7 +11,7 @@ public sealed partial class SceneObject(string name = "")
     private readonly List<Component> components = [];
     private readonly List<SceneObject> children = [];
     private bool active = true;
-    private bool isCreating;
+    private bool isCreating, isStillborn;
 
     public string Name { get; set; } = name;
     public string Tag { get; set; } = "";
@@ -211,8 +211,6 @@ public sealed partial class SceneObject(string name = "")
         EndTree();
         Leave();
     }
-
-    private bool isStillborn;
 
     private void Enter(Scene? scene)
     {

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>What a routine waits for before its next step. <c>yield return default</c> waits for the next frame.</summary>
 public readonly struct Wait
 {
+    /// <summary>A tenth of a frame, so that thirty frames make half a second although sums of sixtieths are not exact.</summary>
+    private const float Tolerance = GameTime.FrameLength / 10;
+
     private readonly Kind kind;
     private readonly float seconds;
     private readonly object? subject;
@@ -47,9 +50,6 @@ public readonly struct Wait
         Kind.Task => ((Task)subject!).IsCompleted,
         _ => false,
     };
-
-    /// <summary>A tenth of a frame, so that thirty frames make half a second although sums of sixtieths are not exact.</summary>
-    private const float Tolerance = GameTime.FrameLength / 10;
 }
 
 internal readonly record struct WaitStart(int Frame, double Now, double RealNow)

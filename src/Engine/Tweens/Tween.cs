@@ -95,13 +95,6 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Binds the tween to the life of another thing than the one it changes.</summary>
-    public Tween OwnedBy(object owner)
-    {
-        Target = owner;
-        return this;
-    }
-
     public Tween Pause()
     {
         IsPaused = true;

@@ -10,6 +10,7 @@ public sealed class FocusMark : Component
 {
     private const float PopSeconds = 0.12f, FlightSeconds = 0.1f, BreathSeconds = 1.2f, BreathLength = 4;
 
+    private Image picture = null!;
     private SceneObject? marked;
     private Bounds shown, start;
     private float since;
@@ -20,10 +21,12 @@ public sealed class FocusMark : Component
     /// <summary>False hides the mark, whatever is selected.</summary>
     public bool IsWanted { get; set; } = true;
 
+    protected override void OnCreate() => picture = Object.Get<Image>()!;
+
     protected override void OnLateUpdate()
     {
         var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected : null;
-        Object.Get<Image>()!.Enabled = target is not null;
+        picture.Enabled = target is not null;
         if (target is null)
         {
             marked = null;

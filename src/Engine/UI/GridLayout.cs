@@ -5,13 +5,13 @@ namespace Engine;
 /// <summary>Places children in rows of equal cells, like words on a page. Each stands in the middle of its cell and keeps its size.</summary>
 public sealed class GridLayout(Vector2 cell, Vector2 spacing = default) : LayoutGroup
 {
+    private int columns;
+
     public Vector2 Cell { get; set => Change(ref field, value); } = cell;
     public Vector2 Spacing { get; set => Change(ref field, value); } = spacing;
 
     /// <summary>Cells in a row; 0 for as many as the rectangle holds.</summary>
     public int Columns { get; set => Change(ref field, value); }
-
-    private int columns;
 
     private protected override Vector2 Measure(List<UIRect> children, Vector2 space)
     {
