@@ -44,6 +44,9 @@ public sealed class ObjectPools
         return Wake(pooled);
     }
 
+    /// <summary>Lets an object be there for some seconds of game time, such as the light of a hit.</summary>
+    public void Show(Template template, Vector2 position, float seconds) => Return(Take(template, position), seconds);
+
     /// <summary>
     /// Gives an object back, now or after some seconds of game time. Whatever happens to it first, a delayed return belongs
     /// to this take only.

@@ -62,7 +62,7 @@ public abstract class EnemyAbilityBase : Component
     public DescInfo GetDescInfo(int index) => index == 0 ? DescInfo : DescInfoSec;
 
     /// <summary>Shows an effect where something stands.</summary>
-    protected static void PlayEffect(Template effect, SceneObject place, float waitTime) => Pools.Return(Pools.Take(effect, place.Position), waitTime);
+    protected static void PlayEffect(Template effect, SceneObject place, float waitTime) => Pools.Show(effect, place.Position, waitTime);
 
     protected override void OnEnable() => Texts.LanguageChanged += OnLocalize;
     protected override void OnDisable() => Texts.LanguageChanged -= OnLocalize;

@@ -58,7 +58,7 @@ public sealed partial class DeckEffectManager
     private static void Show(Template? effect, AudioClip? sound, Vector2 place)
     {
         if (effect is null) return;
-        Pools.Return(Pools.Take(effect, place), 1);
+        Pools.Show(effect, place, 1);
         AudioController.PlaySound(sound);
     }
 }

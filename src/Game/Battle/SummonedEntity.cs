@@ -38,11 +38,7 @@ public abstract class SummonedEntity : Component
     public void CheckRemainTurn()
     {
         if (RemainingTurns > 0) return;
-        if (descHandler is not null)
-        {
-            GameDataManager.instance.DescManager.DestroyCheck(descHandler);
-            descHandler.Object.Active = false;
-        }
+        descHandler?.Retire();
         ownerPlayer.DeckEffectManager!.UnregisterSummon(this);
         if (summonedFocusDesc is not null) UIFocusManager.Instance?.Unregister(summonedFocusDesc);
         OnLeave();
@@ -60,10 +56,5 @@ public abstract class SummonedEntity : Component
     protected abstract void OnLeave();
 
     /// <summary>Opens the tooltip.</summary>
-    protected virtual void SetDescItemList()
-    {
-        var tooltip = GameDataManager.instance.DescManager;
-        tooltip.Object.Active = true;
-        tooltip.OpenDescriptionPopup(descHandler!, Object, descList);
-    }
+    protected virtual void SetDescItemList() => GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler!, Object, descList);
 }

@@ -81,7 +81,7 @@ public abstract partial class Entity
         AudioController.PlaySound(sound, 1);
     }
 
-    public void PlayEffect(Template effect, float waitTime) => Pools.Return(Pools.Take(effect, (EffectTrs ?? Object).Position), waitTime);
+    public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, (EffectTrs ?? Object).Position, waitTime);
 
     /// <summary>The combatant strikes back at somebody.</summary>
     public abstract void CounterAnim(Entity target);
@@ -140,7 +140,6 @@ public abstract partial class Entity
         var tooltip = GameDataManager.instance.DescManager;
         foreach (var status in StatusMgr.ActiveStatus)
             if ((status.StatusType == eStatusType.DeBuff ? tooltip.DebuffDescription(status) : tooltip.BuffDescription(status)) is { } row) _descList.Add(row);
-        tooltip.Object.Active = true;
         tooltip.OpenDescriptionPopup(_descHandler!, _descHandler!.Object, _descList);
     }
 
@@ -149,11 +148,7 @@ public abstract partial class Entity
     {
         OnDeadHandler?.Invoke();
         if (entityFocusDesc is not null) UIFocusManager.Instance?.Unregister(entityFocusDesc);
-        if (_descHandler is not null)
-        {
-            GameDataManager.instance.DescManager.DestroyCheck(_descHandler);
-            _descHandler.Object.Active = false;
-        }
+        _descHandler?.Retire();
         yield return Wait.Seconds(DeathPause);
         uiCanvasGroup?.FadeTo(0, deathFadeTime);
         foreach (var part in costumeRenderers) part.FadeTo(0, deathFadeTime).Ease(Ease.InQuad);

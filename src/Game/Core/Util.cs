@@ -14,6 +14,16 @@ public static class Util
     public static void SetExcludeLayer(Collider collider, int layerMask, bool isExclude) =>
         collider.ExcludedLayers = isExclude ? collider.ExcludedLayers | layerMask : collider.ExcludedLayers & ~layerMask;
 
+    /// <summary>Lets everything below an object stay for some seconds when the object goes, such as a trail.</summary>
+    public static void LeaveBehind(SceneObject? holder, float seconds)
+    {
+        foreach (var child in holder?.Children.ToArray() ?? [])
+        {
+            child.SetParent(null, keepPlace: true);
+            child.Destroy(seconds);
+        }
+    }
+
     /// <summary>The colour as a flash: stronger or paler by a factor, lighter or darker by an offset.</summary>
     public static Color MakeFlashColor(Color color, float saturationFactor, float valueOffset)
     {

@@ -9,7 +9,7 @@ public sealed class FogEntrance : Component
     protected override void OnTriggerExit(Collider other)
     {
         if (other.Object.Get<DragProjectile>() is not { FogEntryState: not eFogEntryState.Inside } projectile) return;
-        if (hitFX is not null) Pools.Return(Pools.Take(hitFX, other.Object.Position), 1);
+        if (hitFX is not null) Pools.Show(hitFX, other.Object.Position, 1);
         Start(LetIn());
 
         Steps LetIn()

@@ -61,12 +61,8 @@ public class Scroll : SpawnableItem
         MarkCollected();
         if (snapshot is not null) ActOnHit(snapshot, source);
 
-        if (VisualSO?.HitFx is { } light) Pools.Return(Pools.Take(light, Object.Position), 2);
-        if (DescHandler is not null)
-        {
-            GameDataManager.instance.DescManager.DestroyCheck(DescHandler);
-            DescHandler.Object.Active = false;
-        }
+        if (VisualSO?.HitFx is { } light) Pools.Show(light, Object.Position, 2);
+        DescHandler?.Retire();
         LightUp();
         DissolveAnim();
     }

@@ -112,9 +112,7 @@ public partial class SpawnableItem : Component
     {
         foreach (var (overlay, turns) in debuffTurn)
             if (Describe(overlay, turns) is { } row) descList.Add(row);
-        var tooltip = GameDataManager.instance.DescManager;
-        tooltip.Object.Active = true;
-        tooltip.OpenDescriptionPopup(DescHandler!, Object, descList);
+        GameDataManager.instance.DescManager.OpenDescriptionPopup(DescHandler!, Object, descList);
     }
 
     protected override void OnCreate()

@@ -16,7 +16,7 @@ public sealed class SupportPotion : SpawnableItem
         PotionType = type;
         spawnSpriteRenderer.Picture = Flasks.PictureOf(type);
         if (collider2d is CircleCollider circle) circle.Radius = Radius;
-        Pools.Return(Pools.Take(Flares.Launch, Object.Position), 1);
+        Pools.Show(Flares.Launch, Object.Position, 1);
     }
 
     public override void SetDescItemList()
@@ -38,7 +38,7 @@ public sealed class SupportPotion : SpawnableItem
     {
         exploded = true;
         snapshot.EffectSet?.TryPlaySound(eEffectPhase.Hit);
-        Pools.Return(Pools.Take(Flasks.SplashOf(PotionType), Object.Position), 1);
+        Pools.Show(Flasks.SplashOf(PotionType), Object.Position, 1);
         Flasks.Burst(PotionType).Explode(snapshot, Object.Position, potionMouth.Rotation, made => SupportPotionTrigger.AddTo(made, PotionType, snapshot));
         Object.Destroy();
     }

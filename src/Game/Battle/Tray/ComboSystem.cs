@@ -79,7 +79,7 @@ public sealed class ComboSystem : Component
             effect.Init(owner, combo, row.Length);
             yield return Wait.Seconds(moveTime);
             DespawnMarbles(row);
-            if (combo.VisualSO?.HitFx is { } light) Pools.Return(Pools.Take(light, center), 2);
+            if (combo.VisualSO?.HitFx is { } light) Pools.Show(light, center, 2);
             curEntity.Alive()?.ScrollCollector?.Collect(combo, center, [new(Texts[$"DeckName/Name_{combo.ID}"], combo.EffectDesc(0))], effect);
         }
         finally

@@ -55,9 +55,7 @@ public sealed class RelicItem : Component
     public void SetDescItemList()
     {
         var definition = relic!.RelicSO;
-        var tooltip = GameDataManager.instance.DescManager;
-        tooltip.Object.Active = true;
-        tooltip.OpenDescriptionPopup(descHandler, Object,
+        GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object,
             [new(Texts[$"RelicName/Relic_Name_{definition.ID}"], definition.GetFormattedDescription(definition.CreateEffectInstance()))]);
     }
 

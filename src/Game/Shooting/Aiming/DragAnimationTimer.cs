@@ -55,7 +55,7 @@ public sealed class DragAnimationTimer : Component
     {
         if (Input.Pad == PadKind.None) return false;
         if (Leans(Input.LeftStick) || Leans(Input.RightStick) || Math.Max(Input.LeftTrigger, Input.RightTrigger) > StickAtRest) return true;
-        return Enum.GetValues<PadButton>().Any(Input.IsHeld);
+        return Input.IsAnyPadButtonHeld;
 
         static bool Leans(Vector2 stick) => Math.Max(Math.Abs(stick.X), Math.Abs(stick.Y)) > StickAtRest;
     }

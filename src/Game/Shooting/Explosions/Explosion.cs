@@ -34,11 +34,7 @@ public sealed class Explosion : Component
         circleCollider.Radius = 0;
         explosionFX.ScaleTo(radius, scaleTime);
         TweenKinds.Number(circleCollider, scaleTime, () => circleCollider.Radius, r => circleCollider.Radius = r, radius);
-        foreach (var child in detach?.Children.ToArray() ?? [])
-        {
-            child.SetParent(null, keepPlace: true);
-            child.Destroy(destroyChildTime);
-        }
+        Util.LeaveBehind(detach, destroyChildTime);
         After(Math.Max(destroyDelay, scaleTime), End);
     }
 

@@ -54,7 +54,7 @@ public sealed class ReflectMat : Component
         if (projectile.Owner is Player) projectile.IsBounceFree = true;
         col.Enabled = false;
         AudioController.PlaySound(hitSnd);
-        if (hitParticlePrefab is not null) Pools.Return(Pools.Take(hitParticlePrefab, Object.Position), 2);
+        if (hitParticlePrefab is not null) Pools.Show(hitParticlePrefab, Object.Position, 2);
         BattleSystem.NotifyObstacleDestroyed();
         fade?.Kill();
         Object.ScaleTo(0, 0.3f).Ease(Ease.OutBack).OnComplete(() => Pools.Return(Object));

@@ -60,11 +60,7 @@ public abstract class BaseProjectile : Component
         if (hasEnded) return;
         hasEnded = shouldDestory = true;
         OnProjectileDestroyed?.Invoke(this);
-        foreach (var child in detachChildParent?.Children.ToArray() ?? [])
-        {
-            child.SetParent(null, keepPlace: true);
-            child.Destroy(destroyChildTime);
-        }
+        Util.LeaveBehind(detachChildParent, destroyChildTime);
         Object.Destroy();
     }
 
@@ -90,7 +86,7 @@ public abstract class BaseProjectile : Component
     /// <summary>Shows an effect from the pool; without a time of its own it stays as long as a hit does.</summary>
     public void CreateFX(Template? fx, Vector2 position, float overrideDestroyTime = 0)
     {
-        if (fx is not null) Pools.Return(Pools.Take(fx, position), overrideDestroyTime > 0 ? overrideDestroyTime : destroyExplosionTime);
+        if (fx is not null) Pools.Show(fx, position, overrideDestroyTime > 0 ? overrideDestroyTime : destroyExplosionTime);
     }
 
     /// <summary>Shows a hit a little inside of what was hit: bodies are slimmer than their colliders.</summary>

@@ -56,10 +56,7 @@ public sealed class DeckProjectile : BaseProjectile
         if (Owner is Player user) attack.OnHit(user, enemy, attack.Damage);
     }
 
-    private void PlayHitSound()
-    {
-        if (Config.CustomEffectSet?.TryPlaySound(eEffectPhase.Hit) != true) Config.DefaultEffectSet?.TryPlaySound(eEffectPhase.Hit);
-    }
+    private void PlayHitSound() => Util.PlayEffectSound(Config.DefaultEffectSet, Config.CustomEffectSet, eEffectPhase.Hit);
 
     private void ShowExtraHit(Entity enemy)
     {

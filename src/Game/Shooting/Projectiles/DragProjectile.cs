@@ -70,11 +70,7 @@ public abstract class DragProjectile : BaseProjectile
     }
 
     /// <summary>Lets the projectile pass through a layer, or touch it again.</summary>
-    public void SetColliderExcludeLayer(int layer, bool isExclude)
-    {
-        if (isExclude) collisionCol.ExcludedLayers |= Layers.Mask(layer);
-        else collisionCol.ExcludedLayers &= ~Layers.Mask(layer);
-    }
+    public void SetColliderExcludeLayer(int layer, bool isExclude) => Util.SetExcludeLayer(collisionCol, Layers.Mask(layer), isExclude);
 
     /// <summary>Admits the projectile into the fog, whose walls now hold it.</summary>
     public void SetProjectileInsideFog()

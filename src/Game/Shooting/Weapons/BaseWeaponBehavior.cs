@@ -71,26 +71,21 @@ public abstract class BaseWeaponBehavior : Component
 
         Owner.OnUpdateAimingForCasting();
         var wait = defaultCastingTime;
-        SpawnEffect(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Cast, launchPoint.Position, ref wait);
-        PlaySound(eEffectPhase.Cast);
+        Util.SpawnEffect(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Cast, launchPoint.Position, ref wait);
+        Util.PlayEffectSound(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Cast);
         yield return Wait.Seconds(wait);
 
         wait = defaultCastingTime;
-        SpawnEffect(defaultDragEffectSet, config.CustomEffectSet, eEffectPhase.Launch, launchPoint.Position + new Vector2(LaunchFxOffset, 0), ref wait);
+        Util.SpawnEffect(defaultDragEffectSet, config.CustomEffectSet, eEffectPhase.Launch, launchPoint.Position + new Vector2(LaunchFxOffset, 0), ref wait);
         if (Launch<DeckProjectile>(0, defaultDeckEffectSet, config.CustomEffectSet) is not { } projectile)
         {
             config.AttackEffect.EndShot(hasHit: false);
             yield break;
         }
         Owner.ReleaseAnim();
-        PlaySound(eEffectPhase.Launch);
+        Util.PlayEffectSound(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Launch);
         projectile.Initialise(config);
         projectile.Shoot(defaultSpeed);
-
-        void PlaySound(eEffectPhase phase)
-        {
-            if (config.CustomEffectSet?.TryPlaySound(phase) != true) defaultDeckEffectSet?.TryPlaySound(phase);
-        }
     }
 
     public void RegisterCollectTrigger(CollectTrigger trigger)
@@ -105,7 +100,7 @@ public abstract class BaseWeaponBehavior : Component
         AliveDragProjectiles.Clear();
         AliveCollectTriggers.Clear();
         var wait = 0.3f;
-        SpawnEffect(defaultDragEffectSet, null, eEffectPhase.Launch, launchPoint.Position + Angle.Direction(angleZ) * LaunchFxOffset, ref wait);
+        Util.SpawnEffect(defaultDragEffectSet, null, eEffectPhase.Launch, launchPoint.Position + Angle.Direction(angleZ) * LaunchFxOffset, ref wait);
         if (Launch<DragProjectile>(angleZ, defaultDragEffectSet, null) is not { } projectile) return;
         projectile.SetColliderExcludeLayer(Layers.Character, !targetingEnemy);
         projectile.OnProjectileCreated = AliveDragProjectiles.Add;
@@ -127,10 +122,5 @@ public abstract class BaseWeaponBehavior : Component
         Log.Error("Instantiated object is missing BaseProjectile component.");
         launched.Destroy();
         return null;
-    }
-
-    private static void SpawnEffect(EffectSet? defaultSet, EffectSet? customSet, eEffectPhase phase, Vector2 place, ref float wait)
-    {
-        if (customSet?.TrySpawnEffect(phase, place, ref wait) != true) defaultSet?.TrySpawnEffect(phase, place, ref wait);
     }
 }

@@ -81,10 +81,5 @@ public sealed class UIPlayerDeckItem : Component
         Pools.Return(shown, 0.4f);
     }
 
-    private void SetDescItemList()
-    {
-        var tooltip = GameDataManager.instance.DescManager;
-        tooltip.Object.Active = true;
-        tooltip.OpenDescriptionPopup(descHandler, Object, descList);
-    }
+    private void SetDescItemList() => GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, descList);
 }

@@ -44,8 +44,6 @@ public sealed class UIWaitingSpawnDeck : Component
     {
         descList.Clear();
         descList.Add(new(Texts[$"DeckName/Name_{DeckData.SO.ID}"], DeckData.SO.GetDynamicEffectDesc(DeckData)));
-        var tooltip = GameDataManager.instance.DescManager;
-        tooltip.Object.Active = true;
-        tooltip.OpenDescriptionPopup(descHandler, Object, descList);
+        GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, descList);
     }
 }

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class KeyManager
 {
-    private static bool IsListening => 
+    private static bool IsListening =>
         Input.Pad != PadKind.None && GameDataManager.instance.SelectInputType is eSelectInputType.Controller or eSelectInputType.Auto;
 
     public bool OnClickUpArrow() => IsDown(PadButton.LeftStickUp) || IsDown(PadButton.Up);

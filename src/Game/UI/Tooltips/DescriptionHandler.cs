@@ -20,6 +20,13 @@ public sealed class DescriptionHandler : Component
         if (!GameDataManager.instance.DescManager.HideDesc) DescAction?.Invoke();
     }
 
+    /// <summary>What it explains has gone: nobody asks about it any more.</summary>
+    public void Retire()
+    {
+        GameDataManager.instance.DescManager.DestroyCheck(this);
+        Object.Active = false;
+    }
+
     protected override void OnPointerClick(PointerEvent e)
     {
         if (!IsOnlyForKeys) Open();
