@@ -128,6 +128,9 @@ public sealed class UIRect
         anchored = new((left - right) / 2, (bottom - top) / 2),
     };
 
+    /// <summary>A box of this size whose middle lies so far from that of the parent, to the right and upwards.</summary>
+    public static UIRect At(float x, float y, float width, float height) => new() { anchored = new(x, y), sizeBeyondAnchors = new(width, height) };
+
     /// <summary>
     /// A box as a drawing of the screen gives it: how far its upper left corner lies from the left and the top of a page of
     /// 1920 x 1080, then its size. Where the parent is larger, the box keeps its distance to the anchor.

@@ -9,7 +9,7 @@ public static class Lanterns
         var damage = new Label { Style = TextStyles.Badge with { Size = 22 }, Wraps = false };
         var (turns, loss, turnCount) = (new Image("hud-bar"), new Image("hud-bar"), new Label { Style = TextStyles.Badge with { Size = 13 }, Wraps = false });
         var bar = new HealthBar { mainFillImage = turns, delayedFillImage = loss, hpValueTxt = turnCount };
-        var gifts = new SceneObject("Gifts") { Rect = At(0, -62, 0, 30), Components = [new RowLayout { Align = Anchors.Middle }] };
+        var gifts = new SceneObject("Gifts") { Rect = UIRect.At(0, -62, 0, 30), Components = [new RowLayout { Align = Anchors.Middle }] };
         var buffs = new WispBuffPanel { buffParent = gifts, buffItem = CombatantHud.StatusIcon };
         return new("Lantern")
         {
@@ -31,14 +31,14 @@ public static class Lanterns
                 new("Figure") { Components = [new FigureSprite("fx-wisp") { SortingLayer = SortingLayers.Entity }, animator] },
                 new("HUD")
                 {
-                    Rect = At(0, 0, 80, 90),
+                    Rect = UIRect.At(0, 0, 80, 90),
                     Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, tooltip, buffs],
                     Children =
                     [
-                        new("Damage") { Rect = At(0, 0, 0, 0), Components = [damage] },
+                        new("Damage") { Rect = UIRect.At(0, 0, 0, 0), Components = [damage] },
                         new("Turns")
                         {
-                            Rect = At(0, -42, 60, 14),
+                            Rect = UIRect.At(0, -42, 60, 14),
                             Components = [bar],
                             Children =
                             [
@@ -54,6 +54,4 @@ public static class Lanterns
             ],
         };
     }
-
-    private static UIRect At(float x, float y, float width, float height) => new() { AnchoredPosition = new(x, y), SizeBeyondAnchors = new(width, height) };
 }

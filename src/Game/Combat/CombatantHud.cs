@@ -21,16 +21,16 @@ public sealed record CombatantHud(
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
         var grid = new GridLayout(new(46, 40)) { Align = Anchors.TopLeft };
-        var statuses = new SceneObject("Statuses") { Rect = At(0, -86, 138, 80), Components = [grid, new IconRow(StatusIcon, grid)] };
-        var plans = new SceneObject("Plans") { Rect = At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
+        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -86, 138, 80), Components = [grid, new IconRow(StatusIcon, grid)] };
+        var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();
         speech.Object.LocalPosition = new(20, body.Y);
         var canvas = new SceneObject("HUD")
         {
-            Rect = At(0, 0, 0, 0),
+            Rect = UIRect.At(0, 0, 0, 0),
             Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, group],
-            Children = [new("Body") { Tag = Tags.Obj, Rect = At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] }, stats.Object, statuses, plans, speech.Object],
+            Children = [new("Body") { Tag = Tags.Obj, Rect = UIRect.At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] }, stats.Object, statuses, plans, speech.Object],
         };
         return new(canvas, group, stats, statuses, plans, plansGroup, speech, tooltip);
     }
@@ -49,17 +49,17 @@ public sealed record CombatantHud(
         var number = new Label { Style = letters, Align = TextAlign.Left, Wraps = false, Order = 1 };
         var body = new SceneObject("Body")
         {
-            Rect = At(0, 0, size, size),
+            Rect = UIRect.At(0, 0, size, size),
             Children =
             [
-                new("Flash") { Rect = At(0, 0, size, size), Components = [flash] },
-                new("Picture") { Rect = At(0, 0, size, size), Components = [picture] },
-                new("Number") { Rect = At(numberPlace.X, numberPlace.Y, 0, 0), Components = [number] },
+                new("Flash") { Rect = UIRect.At(0, 0, size, size), Components = [flash] },
+                new("Picture") { Rect = UIRect.At(0, 0, size, size), Components = [picture] },
+                new("Number") { Rect = UIRect.At(numberPlace.X, numberPlace.Y, 0, 0), Components = [number] },
             ],
         };
         return new("Icon")
         {
-            Rect = At(0, 0, width, size),
+            Rect = UIRect.At(0, 0, width, size),
             Components = [handler, new UIEntityBuffItem
             {
                 entityBuffObj = body,
@@ -83,7 +83,7 @@ public sealed record CombatantHud(
         var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };
         _ = new SceneObject("Stats")
         {
-            Rect = At(0, -30, size.X, size.Y),
+            Rect = UIRect.At(0, -30, size.X, size.Y),
             Components = [panel, bar],
             Children =
             [
@@ -104,7 +104,7 @@ public sealed record CombatantHud(
         var badge = new SceneObject(picture)
         {
             Active = false,
-            Rect = At(x, 0, BadgeSize, BadgeSize),
+            Rect = UIRect.At(x, 0, BadgeSize, BadgeSize),
             Components = [icon, handler],
             Children = [new("Number") { Rect = UIRect.Fill(), Components = [number] }],
         };
@@ -128,9 +128,7 @@ public sealed record CombatantHud(
             ],
         };
         var panel = new EntityMessagePanel { messageObj = bubble, messageTxt = text, arrowTxt = arrow };
-        _ = new SceneObject("Speech") { Rect = At(0, 0, 0, 0), Components = [panel], Children = [bubble] };
+        _ = new SceneObject("Speech") { Rect = UIRect.At(0, 0, 0, 0), Components = [panel], Children = [bubble] };
         return panel;
     }
-
-    private static UIRect At(float x, float y, float width, float height) => new() { AnchoredPosition = new(x, y), SizeBeyondAnchors = new(width, height) };
 }

@@ -50,10 +50,10 @@ public sealed class ThreeBattles : Component
             ],
             Children =
             [
-                new("Moon") { Rect = new() { AnchoredPosition = new(0, 60), SizeBeyondAnchors = new(420) }, Components = [new Image("fx-halo")] },
+                new("Moon") { Rect = UIRect.At(0, 60, 420, 420), Components = [new Image("fx-halo")] },
                 new("Figure") { Rect = new() { AnchoredPosition = new(0, -140) }, LocalScale = new(1.5f), Components = [new FigureSprite(pupil.Figure), new Animator()] },
-                new("Name") { Rect = new() { AnchoredPosition = new(0, -220), SizeBeyondAnchors = new(340, 60) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.Heading with { Size = 50 } }] },
-                new("Class") { Rect = new() { AnchoredPosition = new(0, -284), SizeBeyondAnchors = new(340, 44) }, Components = [new Label { Term = "CharacterSO/PlayerCharacter_MyClass_" + pupil.CodeName, Style = TextStyles.Caption }] },
+                new("Name") { Rect = UIRect.At(0, -220, 340, 60), Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.Heading with { Size = 50 } }] },
+                new("Class") { Rect = UIRect.At(0, -284, 340, 44), Components = [new Label { Term = "CharacterSO/PlayerCharacter_MyClass_" + pupil.CodeName, Style = TextStyles.Caption }] },
             ],
         };
     }

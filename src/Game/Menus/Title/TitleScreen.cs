@@ -69,7 +69,7 @@ public static class TitleScreen
         var ground = Assets.Picture(paper);
         return new("Ward")
         {
-            Rect = new() { AnchoredPosition = new(x - 960, 540 - y), SizeBeyondAnchors = new(130, 169) },
+            Rect = UIRect.At(x - 960, 540 - y, 130, 169),
             LocalRotation = angle,
             Components = [new Image(ground), new Drift { Seconds = seconds }],
             Children = [new("Sign") { Rect = UIRect.Fill(), Components = [new Image(Assets.Picture(sign).On(ground))] }],

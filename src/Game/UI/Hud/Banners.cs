@@ -54,9 +54,9 @@ public static class Banners
                     Components = [group, new Image("hud-brush")],
                     Children =
                     [
-                        new("Name") { Rect = new() { AnchoredPosition = new(0, 32), SizeBeyondAnchors = new(1080, 150) }, Components = [name] },
-                        new("Line") { Rect = new() { AnchoredPosition = new(0, -90), SizeBeyondAnchors = new(1200, 90) }, Components = [line] },
-                        new("Seal") { Rect = new() { AnchoredPosition = new(630, 88), SizeBeyondAnchors = new(92) }, LocalRotation = -5, Components = [new Image("map-cleared")] },
+                        new("Name") { Rect = UIRect.At(0, 32, 1080, 150), Components = [name] },
+                        new("Line") { Rect = UIRect.At(0, -90, 1200, 90), Components = [line] },
+                        new("Seal") { Rect = UIRect.At(630, 88, 92, 92), LocalRotation = -5, Components = [new Image("map-cleared")] },
                     ],
                 },
             ],
@@ -76,9 +76,9 @@ public static class Banners
             [
                 new("Light") { Rect = new() { SizeBeyondAnchors = new(1300, 900) }, Components = [new Image("fx-light") { Color = Color.Hex("#ffd88c").WithAlpha(0.45f), Glows = true }] },
                 new("Stroke") { Rect = UIRect.Fill(), Components = [new Image("hud-brush")] },
-                new("Heading") { Rect = new() { AnchoredPosition = new(0, 54), SizeBeyondAnchors = new(1000, 80) }, Components = [heading] },
-                new("Coin") { Rect = new() { AnchoredPosition = new(-84, -42), SizeBeyondAnchors = new(92) }, Components = [new Image("hud-coin")] },
-                new("Coins") { Rect = new() { AnchoredPosition = new(74, -39), SizeBeyondAnchors = new(200, 80) }, Components = [coins] },
+                new("Heading") { Rect = UIRect.At(0, 54, 1000, 80), Components = [heading] },
+                new("Coin") { Rect = UIRect.At(-84, -42, 92, 92), Components = [new Image("hud-coin")] },
+                new("Coins") { Rect = UIRect.At(74, -39, 200, 80), Components = [coins] },
             ],
         };
         var panel = new UICleanSweepPanel { cspBgImg = dark, cspBox = box, cspGoldTxt = coins, cspOpenSnd = new("getGold") };

@@ -15,7 +15,7 @@ public static class WaitingWards
             Components = [open],
             Children =
             [
-                new("Satchel") { Rect = new() { Size = new(92), AnchoredPosition = new(-32, 2) }, Components = [new Image("hud-deck") { KeepsShape = true }] },
+                new("Satchel") { Rect = UIRect.At(-32, 2, 92, 92), Components = [new Image("hud-deck") { KeepsShape = true }] },
                 new("Count") { Rect = new() { Size = Vector2.Zero, AnchoredPosition = new(20, -20) }, Components = [count] },
             ],
         };
@@ -75,7 +75,7 @@ public static class WaitingWards
         var turns = new Label { Style = TextStyles.Badge with { Size = 22 } };
         var corner = new SceneObject("Cooldown")
         {
-            Rect = new() { Size = new(42), AnchoredPosition = new(34, -40) },
+            Rect = UIRect.At(34, -40, 42, 42),
             Components = [new Image("sym-cooldown")],
             Children = [new("Turns") { Rect = UIRect.Fill(), Components = [turns] }],
         };
