@@ -5,12 +5,12 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
 {
     public static AimingTools Make()
     {
-        var tip = Picture("fx-aim-tip");
-        var arc = Picture("fx-aim-arc");
-        var cross = Picture("hud-cross");
-        var pull = new SceneObject("Pull") { LocalPosition = new(0.6f, 0), Components = [tip] };
-        var point = new Point { sprite = pull, amplitude = 1.5f, maxStretch = 0.9f };
-        var turning = new SceneObject("Turning") { Components = [point], Children = [pull, new("Arc") { Components = [arc] }] };
+        var tip = BehindThePupil("fx-aim-tip");
+        var arc = BehindThePupil("fx-aim-arc");
+        var cross = new Sprite("hud-cross") { SortingLayer = SortingLayers.DeckProjectile };
+        var pull = new SceneObject("Pull") { LocalPosition = new(1, 0), Components = [tip] };
+        var point = new Point { sprite = pull, amplitude = 1.5f, maxStretch = 1.5f };
+        var turning = new SceneObject("Turning") { Components = [point], Children = [pull, new("Arc") { LocalScale = new(2), Components = [arc] }] };
         var reticle = new Reticle { points = [point] };
         var picture = new PathPicture();
         var line = new ExpectedPathLine { startDir = turning, picture = picture };
@@ -29,5 +29,5 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         return new(place, clickHandler, reticle, line, turning);
     }
 
-    private static Sprite Picture(string name) => new(name) { SortingLayer = SortingLayers.DeckProjectile };
+    private static Sprite BehindThePupil(string name) => new(name) { SortingLayer = SortingLayers.Entity, Order = -1 };
 }

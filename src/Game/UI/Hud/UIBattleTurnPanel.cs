@@ -53,12 +53,15 @@ public sealed class UIBattleTurnPanel : Component
             onComplete?.Invoke();
         });
         PlaceSigns();
+        ShowLettering();
     }
 
     public void SetBattleTurnText(string text) => BattleTurnTxt.Text = text;
 
+    protected override void OnLateUpdate() => ShowLettering();
+
     /// <summary>The lettering is only there while the strip lies behind all of it.</summary>
-    protected override void OnLateUpdate()
+    private void ShowLettering()
     {
         var alpha = Math.Clamp(4 * battleTurnBox.Fill - 3, 0, 1);
         BattleTurnTxt.Color = BattleTurnTxt.Color.WithAlpha(alpha);
