@@ -103,12 +103,26 @@ internal sealed class Composer(Session session)
                 list.Glows = renderer.Glows;
                 list.Look = renderer.Look;
                 list.Color = entry.Alpha < 1 ? renderer.Color.WithAlpha(renderer.Color.A * entry.Alpha) : renderer.Color;
-                renderer.Draw(list);
+                Draw(renderer);
             }
             else
             {
                 Draw(groups, entry.First, entry.Count, share, toPixels);
             }
+        }
+    }
+
+    /// <summary>What cannot be drawn is switched off, or it would fail in every picture.</summary>
+    private void Draw(Renderer renderer)
+    {
+        try
+        {
+            renderer.Draw(list);
+        }
+        catch (Exception fault)
+        {
+            session.Log.Exception(fault, renderer);
+            renderer.Enabled = false;
         }
     }
 

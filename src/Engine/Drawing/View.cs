@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>The window as the game knows it, and the way from its pixels to the world and back. Pixels count from the lower left corner.</summary>
 public sealed class View
 {
-    private const float Widest = 16f / 9;
+    /// <summary>Width to height of what is always in view.</summary>
+    private const float Shape = 16f / 9;
 
     private readonly Session session;
     private readonly Composer composer;
@@ -44,7 +45,7 @@ public sealed class View
     private Matrix3x2 ToPixels(Matrix3x2 frame)
     {
         var size = Size;
-        var scale = Math.Min(size.Y, size.X / Widest) / (2 * frame.M11);
+        var scale = Math.Min(size.Y, size.X / Shape) / (2 * frame.M11);
         return Matrix3x2.CreateScale(scale) with { Translation = size / 2 - frame.Translation * scale };
     }
 }

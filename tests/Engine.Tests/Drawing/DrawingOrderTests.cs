@@ -63,4 +63,22 @@ public sealed class DrawingOrderTests : IDisposable
 
         Assert.Equal([4], stage.Drawn());
     }
+
+    [Fact]
+    public void WhatFailsToDrawIsLoggedOnceAndTheRestIsSeen()
+    {
+        stage.Add(default, stage.Sprite(1));
+        stage.Add(default, new Faulty());
+        stage.Add(default, stage.Sprite(2));
+
+        Assert.Equal([1, 2], stage.Drawn());
+        Assert.Equal([1, 2], stage.Drawn());
+        Assert.Single(stage.Session.Faults());
+    }
+
+    private sealed class Faulty : Renderer
+    {
+        public override Bounds Bounds => default;
+        internal override void Draw(DrawList list) => throw new InvalidOperationException();
+    }
 }
