@@ -5,7 +5,7 @@ internal static class TestSession
 {
     public static Session New(int seed = 1, IInputSource? input = null, ISoundOutput? sound = null)
     {
-        var folder = Path.Combine(Path.GetTempPath(), "paper-ward-tests", Guid.NewGuid().ToString("N"));
+        var folder = TestFolder.New();
         var platform = new Platform
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),

@@ -6,7 +6,7 @@ namespace Engine.Tests;
 /// <summary>A content folder with a figure, "hero", of a body and an arm, a dull green square, and the clips that a test writes.</summary>
 internal sealed class TestArt : IDisposable
 {
-    private readonly string folder = Path.Combine(Path.GetTempPath(), "paper-ward-tests", Guid.NewGuid().ToString("N"));
+    private readonly string folder = TestFolder.New();
 
     public TestArt(Clip[]? clips = null, Clip[]? common = null)
     {

@@ -9,7 +9,7 @@ public sealed class ViewTests
     public void TheWholeStageIsInViewInEveryWindow(float width, float height, float unitsWide, float unitsHigh)
     {
         var window = new NoWindow { Size = new(width, height) };
-        using var session = new Session(new Platform { ContentFolder = "", Store = new KeyValueStore(Path.GetTempPath()), Window = window }, 1);
+        using var session = new Session(new Platform { ContentFolder = "", Store = new KeyValueStore(TestFolder.New()), Window = window }, 1);
         session.Scenes.Add(new SceneObject { Components = [new Camera()] }, new(3, -2));
 
         var view = session.Screen;

@@ -4,7 +4,7 @@ namespace Engine.Tests;
 
 public sealed class KeyValueStoreTests : IDisposable
 {
-    private readonly string folder = Path.Combine(Path.GetTempPath(), "paper-ward-tests", Guid.NewGuid().ToString("N"));
+    private readonly string folder = TestFolder.New();
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
