@@ -1,0 +1,65 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>From the title through three battles and back, without the mouse.</summary>
+public sealed class WholeGameTests
+{
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void OneDeviceIsEnough(InputDevice device)
+    {
+        using var game = new PlayedGame();
+        var hands = game.Input;
+        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
+        game.Run(1);
+        Confirm();
+        game.Run(1);
+        if (device == InputDevice.Pad) game.Tap(PadButton.Right);
+        else game.Tap(Key.Right);
+        Confirm();
+
+        for (var battle = 1; battle <= 3; battle++)
+        {
+            Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
+            var stage = BattleSystem.instance!;
+            Assert.Equal((battle, "Flint"), (GameDataManager.instance.stageProgressData.currentNodeIndex, stage.Player.CharacterSO.CodeName));
+            foreach (var enemy in stage.Enemies) enemy.SetStat(new SaveStats(10, 10)); // so that any shots will do
+            while (!stage.IsDecided)
+            {
+                Shoot();
+                Assert.True(game.RunUntil(() => stage.IsDecided || stage.Player.CanAim));
+            }
+            Assert.Equal(eTurnState.Won, stage.TurnState);
+            Assert.True(game.RunUntil(() => !stage.Exists));
+        }
+        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
+        Assert.Empty(game.Faults);
+
+        void Confirm()
+        {
+            if (device == InputDevice.Pad) game.Tap(PadButton.South);
+            else game.Tap(Key.Return);
+        }
+
+        void Shoot()
+        {
+            if (device == InputDevice.Pad)
+            {
+                hands.Lean(new(-0.6f, -0.7f));
+                game.Run(0.5f);
+                game.Tap(PadButton.South);
+                hands.Lean(default);
+            }
+            else
+            {
+                hands.Press(Key.Up);
+                game.Run(0.5f);
+                hands.Release(Key.Up);
+                game.Tap(Key.Space);
+            }
+        }
+    }
+}
