@@ -104,6 +104,40 @@ public sealed class BattleKeysTests : IDisposable
     }
 
     [Fact]
+    public void APopupComesBeforeTheListBelowIt()
+    {
+        var popup = UIConfirmPopup.Make();
+        Scenes.Add(new SceneObject("Popups") { Rect = new(), Components = [new Canvas(CanvasKind.Camera) { Order = 2 }], Children = [popup.Object] });
+        var list = battle.Battle.UiWaitingSpawnDeckManager!.deckPanel;
+        Game.Tap(Key.Z);
+        Game.Run(0.5f);
+        popup.Open("?", onConfirm: null);
+        Game.Run(0.5f);
+
+        Game.Tap(Key.Backspace);
+        Game.RunFrames(5);
+        Assert.Equal((false, true, true), (popup.panel.Active, list.Active, battle.Player.CanAim));
+        Game.Tap(Key.Backspace);
+        Game.RunFrames(5);
+        Assert.Equal((false, true), (list.Active, battle.Player.CanAim));
+        Game.Tap(Key.Backspace);
+        Assert.False(battle.Player.CanAim);
+    }
+
+    [Theory]
+    [InlineData(3, 0.1f)]
+    [InlineData(12, 0.5f)]
+    [InlineData(25, 1)]
+    public void ThePadShakesAsHardAsTheHit(int damage, float strength)
+    {
+        Game.Tap(PadButton.Select);
+        battle.Player.TakeDamage(damage, battle.Enemies[0]);
+        Assert.Equal(strength, Hands.Motors.High);
+        Game.Run(0.2f);
+        Assert.Equal((0, 0), Hands.Motors);
+    }
+
+    [Fact]
     public void ThePlayerAndTheFirstEnemyAreNeighbours()
     {
         Game.Tap(Key.Tab);
