@@ -170,6 +170,19 @@ public sealed class BattleKeysTests : IDisposable
         Assert.False(Scenes.FindFirst<FocusFrame>()!.Mark.IsWanted);
     }
 
+    [Fact]
+    public void EachDeviceSeesItsOwnKeys()
+    {
+        var icon = battle.Battle.turnoverBtn!.Object.GetInChildren<ShortcutIcon>()!.iconImage;
+        Hands.MovePointer(new(100, 100));
+        Game.RunFrames(1);
+        Assert.False(icon.Object.Active);
+        Game.Tap(Key.C);
+        Assert.Equal((true, "hud-key-back"), (icon.Object.Active, icon.Picture!.Name));
+        Game.Tap(PadButton.Select);
+        Assert.Equal((true, "hud-pad-north"), (icon.Object.Active, icon.Picture.Name));
+    }
+
     /// <summary>The stick draws, a button shoots; the stick back in the middle takes the aim back.</summary>
     [Fact]
     public void AStickAimsAndAButtonShoots()

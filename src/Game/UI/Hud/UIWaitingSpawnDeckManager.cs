@@ -51,7 +51,6 @@ public sealed class UIWaitingSpawnDeckManager : Component
         var ward = source.DeckData;
         hoverNameText.Text = Texts[$"DeckName/Name_{ward.SO.ID}"] + (ward.IsUpgraded ? " +" : "");
         hoverDescText.Text = ward.SO.GetDynamicEffectDesc(ward);
-        hoverPanel.Position = hoverPanel.Position with { Y = source.Object.Position.Y };
         hoverPanel.Active = true;
     }
 
@@ -69,6 +68,12 @@ public sealed class UIWaitingSpawnDeckManager : Component
 
     protected override void OnEnable() => scrollSpawner.OnDeckStateChangedHandler += HandleDeckUpdated;
     protected override void OnDisable() => scrollSpawner.OnDeckStateChangedHandler -= HandleDeckUpdated;
+
+    /// <summary>The ward may be gliding.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (currentHoverTarget is not null) hoverPanel.Position = hoverPanel.Position with { Y = currentHoverTarget.Object.Position.Y };
+    }
 
     private void HandleDeckUpdated()
     {
