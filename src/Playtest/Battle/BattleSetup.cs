@@ -111,9 +111,4 @@ public sealed record BattleSetup
         from item in list.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         let parts = item.Split('*')
         select (parts[0], parts.Length > 1 ? int.Parse(parts[1]) : 1);
-
-    private sealed class Beginning(Action action) : Component
-    {
-        protected override void OnStart() => action();
-    }
 }

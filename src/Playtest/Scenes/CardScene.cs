@@ -55,9 +55,4 @@ internal static class CardScene
             Children = [card],
         };
     }
-
-    private sealed class Beginning(Action action) : Component
-    {
-        protected override void OnStart() => action();
-    }
 }

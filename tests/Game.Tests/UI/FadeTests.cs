@@ -72,9 +72,4 @@ public class FadeTests
         seen.Add(name);
         atStart?.Invoke();
     })] }]);
-
-    private sealed class Beginning(Action action) : Component
-    {
-        protected override void OnStart() => action();
-    }
 }

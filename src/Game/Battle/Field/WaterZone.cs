@@ -4,6 +4,7 @@ namespace Game;
 public sealed class WaterZone : Component
 {
     private readonly HashSet<Scroll> detectedScrolls = [];
+    private BoxCollider box = null!;
 
     public int weakensValue { get; init; } = 1;
 
@@ -53,13 +54,15 @@ public sealed class WaterZone : Component
         return (band, surface);
     }
 
+    protected override void OnCreate() => box = Object.Get<BoxCollider>()!;
+
     protected override void OnEnable()
     {
         surface.Active = true;
         OnUpdate();
     }
 
-    protected override void OnUpdate() => surface.LocalPosition = new(0, Object.LocalScale.Y * Object.Get<BoxCollider>()!.Size.Y);
+    protected override void OnUpdate() => surface.LocalPosition = new(0, Object.LocalScale.Y * box.Size.Y);
 
     protected override void OnTriggerEnter(Collider other)
     {

@@ -3,6 +3,12 @@ namespace Game;
 /// <summary>The buffs and debuffs of one combatant. This file: how they come, count down and go.</summary>
 public sealed partial class EntityStatusManager : Component
 {
+    /// <summary>Every kind of buff given since the bearer's last turn start.</summary>
+    private readonly HashSet<eBuffType> gainedBuffsThisTurn = [];
+
+    /// <summary>Lists for walks in which statuses may come and go.</summary>
+    private readonly Stack<List<StatusBase>> spareLists = [];
+
     /// <summary>The parents of the icons: of lasting statuses, and of those that count turns.</summary>
     public SceneObject? statusParent { get; init; }
     public SceneObject? turnStatusParent { get; init; }
@@ -16,25 +22,8 @@ public sealed partial class EntityStatusManager : Component
     /// <summary>The live statuses in order of application.</summary>
     public List<StatusBase> ActiveStatus { get; } = [];
 
-    /// <summary>Every kind of buff given since the bearer's last turn start.</summary>
-    private readonly HashSet<eBuffType> gainedBuffsThisTurn = [];
-
-    /// <summary>Lists for walks in which statuses may come and go.</summary>
-    private readonly Stack<List<StatusBase>> spareLists = [];
-
-    public StatusBase? GetBuffBaseForType(eBuffType type)
-    {
-        foreach (var template in statusDataList)
-            if (Is(template, type)) return template;
-        return null;
-    }
-
-    public StatusBase? GetDebuffBaseForType(eDebuffType type)
-    {
-        foreach (var template in statusDataList)
-            if (Is(template, type)) return template;
-        return null;
-    }
+    public StatusBase? GetBuffBaseForType(eBuffType type) => Find(statusDataList, type);
+    public StatusBase? GetDebuffBaseForType(eDebuffType type) => Find(statusDataList, type);
 
     public bool HasAnyStatus => ActiveStatus.Count > 0;
     public bool HasBuffType(eBuffType type) => Find(type) is not null;
@@ -77,19 +66,8 @@ public sealed partial class EntityStatusManager : Component
     public StatusBase? AddBuff(eBuffType type, int baseValue, object? extraData = null) => AddBuff(GetBuffBaseForType(type), baseValue, extraData);
     public StatusBase? AddBuff(eDebuffType type, int baseValue, object? extraData = null) => AddBuff(GetDebuffBaseForType(type), baseValue, extraData);
 
-    public void RemoveBuff(eBuffType type)
-    {
-        if (Find(type) is not { } status) return;
-        Retire(status);
-        ownerEntity.StatusChanged();
-    }
-
-    public void RemoveSpecificDebuff(eDebuffType type)
-    {
-        if (Find(type) is not { } status) return;
-        Retire(status);
-        ownerEntity.StatusChanged();
-    }
+    public void RemoveBuff(eBuffType type) => Remove(Find(type));
+    public void RemoveSpecificDebuff(eDebuffType type) => Remove(Find(type));
 
     /// <summary>Removes the oldest debuffs, as many as <paramref name="count"/>.</summary>
     public void RemoveOneDebuff(int count)
@@ -201,6 +179,13 @@ public sealed partial class EntityStatusManager : Component
         else RefreshIcon(status);
     }
 
+    private void Remove(StatusBase? status)
+    {
+        if (status is null) return;
+        Retire(status);
+        ownerEntity.StatusChanged();
+    }
+
     private void Retire(StatusBase status)
     {
         if (!ActiveStatus.Remove(status)) return;
@@ -220,24 +205,21 @@ public sealed partial class EntityStatusManager : Component
         ownerEntity.StatusChanged();
     }
 
-    private StatusBase? Find(eBuffType type)
+    private StatusBase? Find(eBuffType type) => Find(ActiveStatus, type);
+    private StatusBase? Find(eDebuffType type) => Find(ActiveStatus, type);
+    private StatusBase? FindLike(StatusBase template) => template.StatusType == eStatusType.Buff ? Find(template.BuffType) : Find(template.DebuffType);
+
+    private static StatusBase? Find(IReadOnlyList<StatusBase> statuses, eBuffType type)
     {
-        foreach (var status in ActiveStatus)
-            if (Is(status, type)) return status;
+        for (var i = 0; i < statuses.Count; i++)
+            if (Is(statuses[i], type)) return statuses[i];
         return null;
     }
 
-    private StatusBase? Find(eDebuffType type)
+    private static StatusBase? Find(IReadOnlyList<StatusBase> statuses, eDebuffType type)
     {
-        foreach (var status in ActiveStatus)
-            if (Is(status, type)) return status;
-        return null;
-    }
-
-    private StatusBase? FindLike(StatusBase template)
-    {
-        foreach (var status in ActiveStatus)
-            if (AreAlike(status, template)) return status;
+        for (var i = 0; i < statuses.Count; i++)
+            if (Is(statuses[i], type)) return statuses[i];
         return null;
     }
 

@@ -156,11 +156,4 @@ public sealed partial class BattleUIFocusInputHandler : UIFocusInputBase
     {
         if (!IsAiming && Result is eResultState.Null or eResultState.Won) Press(optionBtn);
     }
-
-    private static bool Press(Button? button)
-    {
-        if (button is not { Object.ActiveInTree: true, CanInteract: true }) return false;
-        button.Click();
-        return true;
-    }
 }

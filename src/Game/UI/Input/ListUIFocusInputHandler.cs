@@ -90,13 +90,6 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
         else entry.OnClick();
     }
 
-    private static bool Press(Button? button)
-    {
-        if (button is not { Object.ActiveInTree: true, CanInteract: true }) return false;
-        button.Click();
-        return true;
-    }
-
     private static void Close()
     {
         if (Press(List.DefaultCancelBtn)) UIFocusManager.Instance?.CurrentFocus.Alive()?.OnFocusEnter();

@@ -1,15 +1,12 @@
 namespace Game;
 
 /// <summary>The focus of keys and pad in a list that lies over the scene.</summary>
-public sealed class ListUIFocusManager : Component
+public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
 {
-    private readonly List<IFocusable> registered = [];
-
     public static ListUIFocusManager? Instance => Session.Current.State<Known>().Manager.Alive();
 
     /// <summary>What kind of list is open.</summary>
     public eListUIType CurrentListUIType { get; private set; }
-    public IFocusable? CurrentFocus { get; private set; }
 
     /// <summary>The list takes keys; ends a frame after it has closed, so that the scene does not see the same press.</summary>
     public bool isOpenListUIDelay { get; set; }
@@ -29,42 +26,21 @@ public sealed class ListUIFocusManager : Component
     public void SetCategoryDownAction(Action? action) => CategoryDownBtnAction = action;
     public void SetScrollRect(UIRect? content) => ScrollContentRect = content;
 
-    public void Register(IFocusable target)
-    {
-        if (!registered.Contains(target)) registered.Add(target);
-    }
-
-    public void Unregister(IFocusable target)
-    {
-        registered.Remove(target);
-        if (CurrentFocus == target) FocusOut();
-    }
-
     /// <summary>Gives the focus to an entry, unless the player uses the mouse.</summary>
-    public void RequestFocus(IFocusable? next)
+    public override void RequestFocus(IFocusable? next)
     {
-        if (next == CurrentFocus || GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) return;
-        CurrentFocus.Alive()?.OnFocusExit();
-        CurrentFocus = next;
-        next?.OnFocusEnter();
+        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse) base.RequestFocus(next);
     }
 
-    public void FocusOut()
-    {
-        CurrentFocus.Alive()?.OnFocusExit();
-        CurrentFocus = null;
-    }
-
-    public void ClearFocus()
+    public override void ClearFocus()
     {
         GameDataManager.instance.DescManager.ClosePopup();
-        FocusOut();
-        registered.Clear();
+        base.ClearFocus();
     }
 
-    public void SetDefaultFocus()
+    public override void SetDefaultFocus()
     {
-        if (FocusSearch.Default(registered) is { } first) RequestFocus(first);
+        if (FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
     /// <summary>Leads the focus to the next entry. Sideways it stays in its row, and at the end it goes on at the other one.</summary>
@@ -72,8 +48,8 @@ public sealed class ListUIFocusManager : Component
     {
         if (!CurrentFocus.Exists) return;
         var isList = CurrentListUIType is not (eListUIType.Map or eListUIType.Tutorial);
-        var next = FocusSearch.Next(registered, CurrentFocus, dir, narrowness: 0.2f, isList ? way => FocusSearch.IsInLine(way, Vector2.UnitX) == FocusSearch.IsSideways(dir) : null);
-        if (next is null && isList) next = FocusSearch.Wrap(registered, CurrentFocus, dir);
+        var next = FocusSearch.Next(Registered, CurrentFocus, dir, narrowness: 0.2f, isList ? way => FocusSearch.IsInLine(way, Vector2.UnitX) == FocusSearch.IsSideways(dir) : null);
+        if (next is null && isList) next = FocusSearch.Wrap(Registered, CurrentFocus, dir);
         if (next is null) return;
         FocusSearch.ScrollTo(ScrollContentRect, next);
         RequestFocus(next);
@@ -94,20 +70,16 @@ public sealed class ListUIFocusManager : Component
     }
 
     protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
-    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += InputDeviceChanged;
 
     protected override void OnDisable()
     {
-        GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
+        base.OnDisable();
         if (UIFocusManager.Instance is not { isOpenListUI: true }) isOpenListUIDelay = false;
     }
 
-    private void InputDeviceChanged()
+    protected override void InputDeviceChanged()
     {
-        if (!isOpenListUIDelay) return;
-        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
-        else if (CurrentFocus.Exists) CurrentFocus.OnFocusEnter();
-        else SetDefaultFocus();
+        if (isOpenListUIDelay) base.InputDeviceChanged();
     }
 
     private sealed class Known

@@ -1,12 +1,9 @@
 namespace Game;
 
 /// <summary>The focus of keys and pad in a popup, which takes them from everything else.</summary>
-public sealed class PopupFocusManager : Component
+public sealed class PopupFocusManager : FocusManagerBase<FocusableButton>
 {
-    private readonly List<FocusableButton> registered = [];
     private Routine? closing;
-
-    public FocusableButton? CurrentFocus { get; private set; }
 
     /// <summary>What the cancel key clicks.</summary>
     public FocusableButton? DefaultCancelBtn { get; private set; }
@@ -38,45 +35,14 @@ public sealed class PopupFocusManager : Component
     public void SetLeftSoulderButton(Button? button) => LeftShoulderBtn = button;
     public void SetRightShoulderButton(Button? button) => RightShoulderBtn = button;
 
-    public void Register(FocusableButton button)
+    public override void SetDefaultFocus()
     {
-        if (!registered.Contains(button)) registered.Add(button);
-    }
-
-    public void Unregister(FocusableButton button)
-    {
-        registered.Remove(button);
-        if (CurrentFocus == button) FocusOut();
-    }
-
-    public void RequestFocus(FocusableButton? next)
-    {
-        if (next == CurrentFocus) return;
-        CurrentFocus.Alive()?.OnFocusExit();
-        CurrentFocus = next;
-        next?.OnFocusEnter();
-    }
-
-    public void FocusOut()
-    {
-        CurrentFocus.Alive()?.OnFocusExit();
-        CurrentFocus = null;
-    }
-
-    public void ClearFocus()
-    {
-        FocusOut();
-        registered.Clear();
-    }
-
-    public void SetDefaultFocus()
-    {
-        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(registered) is { } first) RequestFocus(first);
+        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
     public void MoveFocus(Vector2 dir)
     {
-        if (FocusSearch.Next(registered, CurrentFocus, dir, narrowness: 0.5f) is { } next) RequestFocus(next);
+        if (FocusSearch.Next(Registered, CurrentFocus, dir, narrowness: 0.5f) is { } next) RequestFocus(next);
     }
 
     /// <summary>Gives the keys back in the next frame, so that nobody else sees the press that closed the popup.</summary>
@@ -92,14 +58,8 @@ public sealed class PopupFocusManager : Component
         }
     }
 
-    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += InputDeviceChanged;
-    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
-
-    private void InputDeviceChanged()
+    protected override void InputDeviceChanged()
     {
-        if (!isOpenPopup) return;
-        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
-        else if (CurrentFocus.Exists) CurrentFocus.OnFocusEnter();
-        else SetDefaultFocus();
+        if (isOpenPopup) base.InputDeviceChanged();
     }
 }

@@ -34,6 +34,14 @@ public abstract class UIFocusInputBase : Component
         ReadKeyboard(game.KeyboardManager);
     }
 
+    /// <summary>Clicks a button if it is there for that.</summary>
+    protected static bool Press(Button? button)
+    {
+        if (button is not { Object.ActiveInTree: true, CanInteract: true }) return false;
+        button.Click();
+        return true;
+    }
+
     // The game controller
 
     protected virtual void OnLeftStickMove(Vector2 pos) { }

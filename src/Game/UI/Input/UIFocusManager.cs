@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>The focus of keys and pad on a scene's own screen. Its targets form three groups, and one of them is active.</summary>
-public sealed class UIFocusManager : Component
+public sealed class UIFocusManager : FocusManagerBase<IFocusable>
 {
-    private readonly List<IFocusable> mainRegistered = [], subRegistered = [], menuRegistered = [];
+    private readonly List<IFocusable> subRegistered = [], menuRegistered = [];
 
     /// <summary>The manager of the scene.</summary>
     public static UIFocusManager? Instance => Session.Current.State<Known>().Manager.Alive();
@@ -12,7 +12,6 @@ public sealed class UIFocusManager : Component
 
     /// <summary>The active group.</summary>
     public eUIFocusType CurrentFocusType { get; private set; } = eUIFocusType.Main;
-    public IFocusable? CurrentFocus { get; private set; }
 
     /// <summary>A list panel is open and takes the keys.</summary>
     public bool isOpenListUI { get; set; }
@@ -31,37 +30,19 @@ public sealed class UIFocusManager : Component
         _ => false,
     };
 
-    public void Register(IFocusable target) => Add(mainRegistered, target);
     public void SubRegister(IFocusable target) => Add(subRegistered, target);
     public void MenuRegister(IFocusable target) => Add(menuRegistered, target);
 
-    public void Unregister(IFocusable target)
+    /// <summary>A target that has the focus already is told again.</summary>
+    public override void RequestFocus(IFocusable? next)
     {
-        mainRegistered.Remove(target);
-        if (CurrentFocus == target) FocusOut();
+        if (next == CurrentFocus) next?.OnFocusEnter();
+        else base.RequestFocus(next);
     }
 
-    /// <summary>Gives the focus to a target, or to none.</summary>
-    public void RequestFocus(IFocusable? next)
+    public override void ClearFocus()
     {
-        if (next != CurrentFocus)
-        {
-            CurrentFocus.Alive()?.OnFocusExit();
-            CurrentFocus = next;
-        }
-        next?.OnFocusEnter();
-    }
-
-    public void FocusOut()
-    {
-        CurrentFocus.Alive()?.OnFocusExit();
-        CurrentFocus = null;
-    }
-
-    public void ClearFocus()
-    {
-        FocusOut();
-        mainRegistered.Clear();
+        base.ClearFocus();
         subRegistered.Clear();
         menuRegistered.Clear();
     }
@@ -69,13 +50,13 @@ public sealed class UIFocusManager : Component
     public void ClearFocus(eUIFocusType type)
     {
         if (type == CurrentFocusType) FocusOut();
-        Registered(type)?.Clear();
+        Group(type)?.Clear();
     }
 
     /// <summary>Gives the focus to the first choice of the active group, unless the player uses the mouse.</summary>
-    public void SetDefaultFocus()
+    public override void SetDefaultFocus()
     {
-        if (Registered(CurrentFocusType) is { } group && GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(group) is { } first) RequestFocus(first);
+        if (Group(CurrentFocusType) is { } group && GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(group) is { } first) RequestFocus(first);
         else FocusOut();
     }
 
@@ -88,7 +69,7 @@ public sealed class UIFocusManager : Component
     /// <summary>Leads the focus to the next target in a direction, in the active group.</summary>
     public void MoveFocus(Vector2 dir)
     {
-        if (Registered(CurrentFocusType) is not { Count: > 0 } group) return;
+        if (Group(CurrentFocusType) is not { Count: > 0 } group) return;
         var next = CurrentFocus.Alive()?.OnSelectableFind(dir) ?? FocusSearch.Next(group, CurrentFocus, dir, narrowness: 0.4f);
         if (IsOpenEventDeckUI)
         {
@@ -126,12 +107,10 @@ public sealed class UIFocusManager : Component
     public void SetSelectDeckListButton(Button button) => SelectDeckListBtn = button;
 
     protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
-    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += InputDeviceChanged;
-    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
     protected override void OnStart() => InputDeviceChanged();
 
     /// <summary>With the mouse nothing has the focus. Otherwise the screen's first choice has it, except where the player aims first of all.</summary>
-    private void InputDeviceChanged()
+    protected override void InputDeviceChanged()
     {
         if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
         else if (IsForAiming) HideRegister();
@@ -151,9 +130,9 @@ public sealed class UIFocusManager : Component
         SetDefaultFocus();
     }
 
-    private List<IFocusable>? Registered(eUIFocusType type) => type switch
+    private List<IFocusable>? Group(eUIFocusType type) => type switch
     {
-        eUIFocusType.Main => mainRegistered,
+        eUIFocusType.Main => Registered,
         eUIFocusType.Sub => subRegistered,
         eUIFocusType.Menu => menuRegistered,
         _ => null,
