@@ -43,6 +43,9 @@ public sealed class AssetLibrary
     /// <summary>0 to 1: how much of what <see cref="Preload"/> asked for has arrived.</summary>
     public float PreloadProgress => preloaded.Length == 0 ? 1 : preloaded.Count(p => p.HasArrived) / (float)preloaded.Length;
 
+    /// <summary>Something that was to be drawn is still on its way.</summary>
+    public bool IsReading => reading.Count > 0;
+
     private bool HasWindow => session.Platform.Window is not NoWindow;
 
     /// <summary>The picture of this name. An unknown one is logged once and answered by an empty picture.</summary>

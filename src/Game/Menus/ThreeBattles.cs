@@ -3,6 +3,10 @@ namespace Game;
 /// <summary>Leads from the title through three battles, as long as there is no map to walk on.</summary>
 public sealed class ThreeBattles : Component
 {
+    public required Label verdict { get; init; }
+    public required Label coins { get; init; }
+    public required SceneObject purse { get; init; }
+
     /// <summary>The pupils side by side; a click sets out with one of them.</summary>
     public static SceneObject ChoosePupil(out Button back)
     {
@@ -17,23 +21,60 @@ public sealed class ThreeBattles : Component
         };
     }
 
-    /// <summary>Takes the place of the screens that follow a battle: when it is shown, it leads on.</summary>
-    public static SceneObject Instead(Component screen) => new(screen.GetType().Name) { Active = false, Components = [screen, new ThreeBattles()] };
+    /// <summary>Takes the place of the screens that follow a battle: says how it ended, and leads on.</summary>
+    public static SceneObject Instead(Component screen)
+    {
+        var verdict = new Label { Style = TextStyles.Heading with { Size = 50, Color = TextStyles.BrightPaper } };
+        var coins = new Label { Style = TextStyles.Figure with { Size = 66 }, Align = TextAlign.Left, Wraps = false };
+        var purse = new SceneObject("Purse")
+        {
+            Rect = UIRect.At(0, -48, 300, 92),
+            Children = [new("Coin") { Rect = UIRect.At(-70, 0, 80, 80), Components = [new Image("hud-coin")] }, new("Coins") { Rect = UIRect.At(84, 2, 200, 80), Components = [coins] }],
+        };
+        return new(screen.GetType().Name)
+        {
+            Active = false,
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Overlay), screen, new ThreeBattles { verdict = verdict, purse = purse, coins = coins }],
+            Children =
+            [
+                new("Verdict")
+                {
+                    Rect = UIRect.Box(400, 330, 1120, 248),
+                    Components = [new Image("hud-brush"), new Stamp()],
+                    Children = [new("Words") { Rect = UIRect.At(0, 0, 1000, 80), Components = [verdict] }, purse],
+                },
+            ],
+        };
+    }
 
     protected override void OnEnable()
     {
         var game = GameDataManager.instance;
-        if (BattleSystem.instance!.CurrentResultState == eResultState.Won)
+        var hasWon = BattleSystem.instance!.CurrentResultState == eResultState.Won;
+        var goesOn = hasWon && game.stageProgressData.currentNodeIndex < 3;
+        verdict.Term = goesOn ? "Battle/RewardPanel_Open_Title" : hasWon ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed";
+        coins.Text = "+" + Object.Get<UIBattleRewardPanel>()?.brpGoldVal;
+        purse.Active = hasWon;
+        if (hasWon) verdict.Object.Rect!.AnchoredPosition += new Vector2(0, 38);
+        if (hasWon)
         {
             game.SavePlayerStat(-1);
             game.SaveStageProgressData();
-            if (game.stageProgressData.currentNodeIndex < 3)
-            {
-                EnterBattle();
-                return;
-            }
+            AudioController.PlaySound(new("getGold"));
         }
-        game.ProgressEnd();
+        Start(LeadOn(goesOn));
+    }
+
+    private static Steps LeadOn(bool goesOn)
+    {
+        yield return Wait.Seconds(1.8f);
+        if (goesOn)
+        {
+            EnterBattle();
+            yield break;
+        }
+        GameDataManager.instance.ProgressEnd();
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.TitleScene);
     }
 

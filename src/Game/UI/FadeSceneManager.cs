@@ -62,6 +62,10 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
             if (request.BeforeActivate is { } last) Log.Guard(last, this);
             load.AllowActivation = true;
             while (!load.IsDone) yield return Wait.Frame;
+
+            // The first picture, which asks for all that it shows, comes after a few frames at the latest.
+            for (var frame = 0; frame < 5; frame++) yield return Wait.Frame;
+            while (Assets.IsReading) yield return Wait.Frame;
         }
         isLoading = false;
         if (!IsFading) FadeIn(fadeIn); // a scene may open the curtain itself
