@@ -13,6 +13,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
     [
         new("widgets", WidgetScene.Build),
         new("lettering", LetteringScene.Build),
+        new("looks", LookScene.Build),
         new("cards", CardScene.Build),
         new("shortcuts", ShortcutScene.Build),
         new("banners", BannerScene.Build),
