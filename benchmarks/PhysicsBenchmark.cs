@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Engine;
 using nkast.Aether.Physics2D.Dynamics;
+using Playtest;
 using Body = Engine.Body;
 using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
@@ -35,8 +36,8 @@ internal static class PhysicsBenchmark
 
     private static double Engine()
     {
-        var folder = Path.Combine(Path.GetTempPath(), "paper-ward-benchmark");
-        using var session = new Session(new Platform { ContentFolder = AppContext.BaseDirectory, Store = new KeyValueStore(folder) }, 1);
+        using var folder = new TemporaryFolder();
+        using var session = new Session(new Platform { ContentFolder = AppContext.BaseDirectory, Store = new KeyValueStore(folder.Path) }, 1);
         session.Physics.LetMeet(Shots, 0, Shots, Wards);
         var random = new Random(1);
         foreach (var (place, size) in Walls) session.Scenes.Add(new SceneObject("wall") { Components = [new BoxCollider(size)] }, place);

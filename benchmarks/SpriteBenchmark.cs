@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Engine;
 using Engine.Desktop;
+using Playtest;
 using Raylib_cs;
 using Color = Engine.Color;
 using Vector2 = System.Numerics.Vector2;
@@ -23,8 +24,8 @@ internal static class SpriteBenchmark
     public static void Run()
     {
         using var window = new DesktopWindow("Benchmark", WindowSize);
-        var folder = Path.Combine(Path.GetTempPath(), "paper-ward-benchmark");
-        using var session = new Session(new Platform { ContentFolder = AppContext.BaseDirectory, Store = new KeyValueStore(folder), Window = window }, 1);
+        using var folder = new TemporaryFolder();
+        using var session = new Session(new Platform { ContentFolder = AppContext.BaseDirectory, Store = new KeyValueStore(folder.Path), Window = window }, 1);
         var engine = Engine(session, window);
         var bare = Bare();
 

@@ -7,15 +7,14 @@ namespace Playtest;
 /// <summary>The real game, played by a script: without a window, as fast as the machine can, on a stepped clock.</summary>
 public sealed class PlayedGame : IDisposable
 {
-    private readonly bool ownsFolder;
+    private readonly TemporaryFolder? ownFolder;
 
     /// <param name="open">What to show; the game from its very start when left out. Layers and scenes are known by then.</param>
     /// <param name="storeFolder">Where saves lie. Left out, the game gets an empty folder of its own that goes with it.</param>
     /// <param name="systemLanguage">The code of the language that the machine speaks.</param>
     public PlayedGame(Action? open = null, int seed = 1, string? storeFolder = null, string systemLanguage = "en")
     {
-        ownsFolder = storeFolder is null;
-        StoreFolder = storeFolder ?? Path.Combine(Path.GetTempPath(), "paper-ward-" + Guid.NewGuid().ToString("N"));
+        StoreFolder = storeFolder ?? (ownFolder = new()).Path;
         Session = new Session(new Platform
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
@@ -105,6 +104,6 @@ public sealed class PlayedGame : IDisposable
     public void Dispose()
     {
         Session.Dispose();
-        if (ownsFolder && Directory.Exists(StoreFolder)) Directory.Delete(StoreFolder, recursive: true);
+        ownFolder?.Dispose();
     }
 }

@@ -1,7 +1,7 @@
-namespace Workbench;
+namespace Playtest;
 
-/// <summary>An empty folder for the saves of one look, gone with it.</summary>
-internal sealed class TemporaryFolder : IDisposable
+/// <summary>An empty folder that goes when its user does.</summary>
+public class TemporaryFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("paper-ward-").FullName;
 
