@@ -73,13 +73,13 @@ public sealed class Animator : Component
     protected override void OnEnable()
     {
         figure = Object.Get<FigureSprite>();
-        if (figure is not null) figure.IsMoved = true;
+        figure?.IsMoved = true;
     }
 
     /// <summary>Whoever comes back begins anew, as things from a pool do.</summary>
     protected override void OnDisable()
     {
-        if (figure is not null) figure.IsMoved = false;
+        figure?.IsMoved = false;
         own.Clip = state.Clip = null;
         held.Clear();
         values.Clear();

@@ -17,7 +17,7 @@ public sealed partial class SceneObject
         init
         {
             field = value;
-            if (value is not null) value.Object = this;
+            value?.Object = this;
         }
     }
 

@@ -70,7 +70,7 @@ public sealed partial class SceneObject(string name = "")
         component.Object = this;
         components.Add(component);
         Rect?.ComponentsChanged();
-        if (Scene is not null) Scene.Index.Add(component);
+        Scene?.Index.Add(component);
         if (ActiveInTree)
         {
             component.Create();

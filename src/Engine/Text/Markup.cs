@@ -24,7 +24,7 @@ internal static class Markup
             }
             else if (tag is "b") now = style with { IsBold = true };
             else if (tag.StartsWith("link=")) now = style with { Link = tag[5..].Trim('"').ToString() };
-            else if (tag.StartsWith("color=#") && tag.Length is 13 or 15) now = style with { Color = Engine.Color.Hex(tag[6..].ToString()) };
+            else if (tag.StartsWith("color=#") && tag.Length is 13 or 15) now = style with { Color = Color.Hex(tag[6..].ToString()) };
             else if (!tag.StartsWith("sprite name=")) continue;
 
             if (at > from) runs.Add(style with { Text = text[from..at] });

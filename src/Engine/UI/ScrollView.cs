@@ -68,7 +68,7 @@ public sealed class ScrollView : Component
 
     protected override void OnCreate()
     {
-        if (Bar is not null) Bar.Changed += value => Position = Along(value);
+        Bar?.Changed += value => Position = Along(value);
     }
 
     protected override void OnPointerEnter(PointerEvent e) => isHovered = true;

@@ -70,7 +70,7 @@ public sealed class Slider(float min = 0, float max = 1) : Selectable
 
     private void Show()
     {
-        if (FillImage is not null) FillImage.Fill = Share;
+        FillImage?.Fill = Share;
         if (Handle is null) return;
         Handle.AnchorMin = IsVertical ? new Vector2(Handle.AnchorMin.X, Share) : new Vector2(Share, Handle.AnchorMin.Y);
         Handle.AnchorMax = IsVertical ? new Vector2(Handle.AnchorMax.X, Share) : new Vector2(Share, Handle.AnchorMax.Y);

@@ -57,7 +57,7 @@ public sealed class Toggle : Selectable
 
     private void ShowMarks()
     {
-        if (OnMark is not null) OnMark.Active = isOn;
-        if (OffMark is not null) OffMark.Active = !isOn;
+        OnMark?.Active = isOn;
+        OffMark?.Active = !isOn;
     }
 }

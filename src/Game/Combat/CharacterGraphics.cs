@@ -25,9 +25,8 @@ public sealed class CharacterGraphics : Component
 
     public void OnIdle() => Pose(BowState.Idle);
 
-    /// <param name="aimThreshold">The power from which a shot may be released. Below it the figure stands idle.</param>
     /// <param name="powerThreshold">The power from which the bow is fully drawn.</param>
-    public void SetupAiming(float aimThreshold, float powerThreshold) => this.powerThreshold = powerThreshold;
+    public void SetupAiming(float powerThreshold) => this.powerThreshold = powerThreshold;
 
     public void OnStartAiming() => Pose(BowState.Drawing);
     public void OnUpdateAiming(float power) => Pose(power >= powerThreshold ? BowState.Full : BowState.Drawing);

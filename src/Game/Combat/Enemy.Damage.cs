@@ -53,7 +53,7 @@ public partial class Enemy
         {
             if (IsDead || IsStopped || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
             swungAt = Time.Now;
-            if (SpriteController is not null) SpriteController.skillIndex = attackSpriteIndex;
+            SpriteController?.skillIndex = attackSpriteIndex;
             EntityAnimator?.SetTrigger(attackAnimTrigger);
         }
     }

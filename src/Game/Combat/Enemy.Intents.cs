@@ -104,7 +104,7 @@ public partial class Enemy
 
     public void HidePatternGroup(bool isHide)
     {
-        if (_patternCanvasGroup is not null) _patternCanvasGroup.Alpha = isHide ? 0 : 1;
+        _patternCanvasGroup?.Alpha = isHide ? 0 : 1;
     }
 
     /// <summary>Puts the intents over the enemy's head.</summary>
@@ -157,7 +157,7 @@ public partial class Enemy
         switch (step.patternName)
         {
             case EnemyPattern.Attack:
-                if (SpriteController is not null) SpriteController.skillIndex = attackSpriteIndex;
+                SpriteController?.skillIndex = attackSpriteIndex;
                 Attack(player, step.value);
                 break;
             case EnemyPattern.Shield: AddShield(step.value); break;

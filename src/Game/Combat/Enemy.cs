@@ -42,7 +42,7 @@ public partial class Enemy : Entity
         GetEntityDesc();
         SetHitEffect(0);
         SetHitSound(0);
-        if (chracterRenderer is not null) chracterRenderer.Order = sortorder;
+        chracterRenderer?.Order = sortorder;
         SpriteController?.SetEnemySO(enemySO, this);
         SpriteController?.SaveCurrentSorting();
         SetSpriteItem();

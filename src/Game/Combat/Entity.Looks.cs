@@ -104,7 +104,7 @@ public abstract partial class Entity
 
     public void ShowEntityStatUI(bool showUI)
     {
-        if (UiEntityStatPanel is not null) UiEntityStatPanel.Object.Active = showUI;
+        UiEntityStatPanel?.Object.Active = showUI;
     }
 
     /// <summary>Lets the combatant say something, for a moment or until it is hidden.</summary>

@@ -73,7 +73,7 @@ public sealed partial class Player
 
     public void OnStartAiming(float aimThreshold, float powerThreshold)
     {
-        Graphics?.SetupAiming(aimThreshold, powerThreshold);
+        Graphics?.SetupAiming(powerThreshold);
         WeaponBehavior?.StartAiming();
     }
 

@@ -87,7 +87,7 @@ public sealed partial class GameDataManager
     public void LoadStageProgressData(int slot) => SaveService.Load<StageProgressData>(KeyOf(SaveKey.Progress, slot), (isLoaded, data) =>
     {
         if (!isLoaded) return;
-        var run = SaveDataCheck.CheckStageProgressGameSaveData(slot, data!);
+        var run = SaveDataCheck.CheckStageProgressGameSaveData(data!);
         foreach (var deck in run.playerDecks) _slotsaveDataList[slot].deckCollection[deck.id] = true;
         foreach (var relic in run.ownedRelicIDs) _slotsaveDataList[slot].relicCollection[relic] = true;
         _stageProgressDataList[slot] = run;

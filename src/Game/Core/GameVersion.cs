@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Game;
 
 /// <summary>The version that players see and that saves are checked against: three numbers.</summary>

@@ -56,9 +56,9 @@ public sealed class ThreeBattles : Component
         verdict.Term = goesOn ? "Battle/RewardPanel_Open_Title" : hasWon ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed";
         coins.Text = "+" + Object.Get<UIBattleRewardPanel>()?.brpGoldVal;
         purse.Active = hasWon;
-        if (hasWon) verdict.Object.Rect!.AnchoredPosition += new Vector2(0, 38);
         if (hasWon)
         {
+            verdict.Object.Rect!.AnchoredPosition += new Vector2(0, 38);
             game.SavePlayerStat(-1);
             game.SaveStageProgressData();
             AudioController.PlaySound(new("getGold"));

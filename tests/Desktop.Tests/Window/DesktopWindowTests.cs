@@ -42,12 +42,12 @@ public sealed class DesktopWindowTests : IDisposable
         Add(140, new Sprite(picture) { FlipX = true });
 
         using var seen = Look();
-        Assert.Equal(["ffffff", "000000", "ffffff"], new[] { At(0, 0), At(1, 0), At(1, 1) });
+        Assert.Equal(["ffffff", "000000", "ffffff"], [At(0, 0), At(1, 0), At(1, 1)]);
         Assert.Equal(["ff0000", "0000ff", "8080ff", "00007f"], new[] { At(25, 5), At(45, 5), At(60, 0), At(61, 0) }, CloseTo);
-        Assert.Equal(["00ffff", "0000ff"], new[] { At(80, 0), At(81, 0) });
+        Assert.Equal(["00ffff", "0000ff"], [At(80, 0), At(81, 0)]);
         Assert.Equal(["ffffff", "0000ff"], new[] { At(99, 5), At(96, 5) }, CloseTo); // beside the picture, and farther away
         Assert.Equal(["7f7f7f"], new[] { At(125, 5) }, CloseTo);
-        Assert.Equal(["ffffff", "000000"], new[] { At(130, 1), At(139, 1) });
+        Assert.Equal(["ffffff", "000000"], [At(130, 1), At(139, 1)]);
 
         string At(int x, int y) => seen.GetPixel(x, seen.Height - 1 - y).ToString()[3..];
     }

@@ -41,7 +41,7 @@ public sealed class FrameClockTests
     {
         var clock = new FrameClock();
         clock.Advance(0, 60);
-        Assert.Equal([4, 1, 1], new[] { clock.Advance(3, 60), clock.Advance(1 / 60.0, 60), clock.Advance(1 / 60.0, 60) });
+        Assert.Equal([4, 1, 1], [clock.Advance(3, 60), clock.Advance(1 / 60.0, 60), clock.Advance(1 / 60.0, 60)]);
     }
 
     /// <summary>The updates before each picture, when the pictures come up to a fifth too early or too late.</summary>

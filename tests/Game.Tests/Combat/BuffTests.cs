@@ -1,4 +1,3 @@
-using Game;
 using Playtest;
 
 namespace Game.Tests;

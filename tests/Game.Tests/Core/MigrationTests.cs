@@ -1,5 +1,3 @@
-using Engine;
-using Game;
 using Playtest;
 
 namespace Game.Tests;
@@ -35,7 +33,7 @@ public class MigrationTests
     {
         using var game = new PlayedGame(() => { });
         var run = new StageProgressData { playerDecks = [new("same", 10000, 1), new("same", 10001, 0)] };
-        new SaveDataVersionCheck().CheckStageProgressGameSaveData(0, run);
+        new SaveDataVersionCheck().CheckStageProgressGameSaveData(run);
         Assert.Equal([(10000, 1), (10001, 0)], run.playerDecks.Select(deck => (deck.id, deck.upgradeLevel)));
         Assert.Equal(2, run.playerDecks.Select(deck => deck.instanceId).Distinct().Count());
     }

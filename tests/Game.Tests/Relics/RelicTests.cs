@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Every relic that acts in battles: what it promises, against what happens.</summary>

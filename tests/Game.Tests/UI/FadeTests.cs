@@ -1,4 +1,3 @@
-using Engine;
 using Playtest;
 using static Engine.Running;
 

@@ -41,7 +41,7 @@ public sealed class SaveDataVersionCheck
         return data;
     }
 
-    public StageProgressData CheckStageProgressGameSaveData(int slot, StageProgressData data)
+    public StageProgressData CheckStageProgressGameSaveData(StageProgressData data)
     {
         if (data.gameVersion == GameVersion.Text) return data;
         if (VersionCheck(None, data.gameVersion))
