@@ -2,4 +2,5 @@
 SpriteBenchmark.Run();
 PhysicsBenchmark.Run();
 HitBenchmark.Run();
+BattleFrameBenchmark.Run();
 BattleSoak.Run();

@@ -61,9 +61,15 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
 
     public void Show(DrawList list)
     {
-        card.Draw(list);
-        Raylib.SwapScreenBuffer();
+        Draw(list);
+        Swap();
     }
+
+    /// <summary>Draws a picture that is not seen yet.</summary>
+    public void Draw(DrawList list) => card.Draw(list);
+
+    /// <summary>Brings what was drawn to the screen.</summary>
+    public void Swap() => Raylib.SwapScreenBuffer();
 
     /// <summary>Writes what would now be seen into a PNG file.</summary>
     public void Save(DrawList list, string file)

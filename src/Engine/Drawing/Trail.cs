@@ -44,7 +44,9 @@ public sealed class Trail : Renderer
     protected override void OnLateUpdate()
     {
         var now = Running.Time.Now;
-        marks.RemoveAll(m => now - m.Time > Seconds);
+        var forgotten = 0;
+        while (forgotten < marks.Count && now - marks[forgotten].Time > Seconds) forgotten++;
+        marks.RemoveRange(0, forgotten);
         if (IsDrawing && (marks.Count == 0 || Vector2.Distance(marks[^1].Place, Object.Position) >= Step)) marks.Add(new Mark(Object.Position, now));
     }
 

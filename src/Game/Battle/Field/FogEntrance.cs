@@ -10,9 +10,9 @@ public sealed class FogEntrance : Component
     {
         if (other.Object.Get<DragProjectile>() is not { FogEntryState: not eFogEntryState.Inside } projectile) return;
         if (hitFX is not null) Pools.Show(hitFX, other.Object.Position, 1);
-        Start(LetIn());
+        Start(LetIn(projectile));
 
-        Steps LetIn()
+        static Steps LetIn(DragProjectile projectile)
         {
             yield return Wait.PhysicsStep;
             projectile.Alive()?.SetProjectileInsideFog();
