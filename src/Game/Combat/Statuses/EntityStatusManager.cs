@@ -194,7 +194,7 @@ public sealed partial class EntityStatusManager : Component
         status.OnRemove();
     }
 
-    private void RefreshIcon(StatusBase status)
+    private static void RefreshIcon(StatusBase status)
     {
         if (!status.HideIcon) PlayerBuffIconManager.instance.UpdateBuffIcon(status);
     }
