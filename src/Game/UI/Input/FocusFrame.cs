@@ -35,6 +35,8 @@ public sealed class FocusFrame : Component
         var focus = CurrentFocus.Alive();
         if (focus is not null && focus != shown) Pointer.Selected = focus.GetRectTransform()?.Object;
         shown = focus;
-        Mark.IsWanted = focus is not null || GameDataManager.instance.DescManager.Object.Active;
+        Mark.IsWanted = focus is not null && HasAppeared(focus) || GameDataManager.instance.DescManager.Object.Active;
     }
+
+    private static bool HasAppeared(IFocusable focus) => focus.GetRectTransform()?.Object.GetInParents<CanvasGroup>() is not { Alpha: < 0.5f };
 }
