@@ -12,23 +12,20 @@ internal static class BattleFrameBenchmark
 
     public static void Run()
     {
-        var store = Directory.CreateTempSubdirectory("paper-ward-benchmark");
-        using (var game = new DesktopGame("Benchmark", Path.Combine(AppContext.BaseDirectory, "content"), store.FullName, seed: 1, script: new ScriptedInput()))
-        {
-            game.Window.Apply(new Vector2(1920, 1080), WindowMode.Windowed, verticalSync: false);
-            PaperWardGame.SetUp();
-            new BattleSetup { Deck = $"InkDart*{Wards}", Enemies = "BroomImp JarImp SandalImp BroomImp" }.Open();
-            while (game.Session.Scenes.IsLoading || BattleSystem.instance is not { Player.CanAim: true }) game.RunFrame();
-            BattleSystem.instance.Player.GlobalClickHandler!.dragAnimationTimer!.StopTimer();
-            var field = BattleSystem.instance.ScrollSpawner;
-            field.RequestSpawn(Wards - field.SpawnedList.Count);
-            for (var i = 0; i < 300; i++) game.RunFrame();
+        using var store = new TemporaryFolder();
+        using var game = new DesktopGame("Benchmark", Path.Combine(AppContext.BaseDirectory, "content"), store.Path, seed: 1, script: new ScriptedInput());
+        game.Window.Apply(new Vector2(1920, 1080), WindowMode.Windowed, verticalSync: false);
+        PaperWardGame.SetUp();
+        new BattleSetup { Deck = $"InkDart*{Wards}", Enemies = "BroomImp JarImp SandalImp BroomImp" }.Open();
+        while (game.Session.Scenes.IsLoading || BattleSystem.instance is not { Player.CanAim: true }) game.RunFrame();
+        BattleSystem.instance.Player.GlobalClickHandler!.dragAnimationTimer!.StopTimer();
+        var field = BattleSystem.instance.ScrollSpawner;
+        field.RequestSpawn(Wards - field.SpawnedList.Count);
+        for (var i = 0; i < 300; i++) game.RunFrame();
 
-            Measure(game);
-            var (milliseconds, bytes) = Measure(game);
-            Console.WriteLine($"battle, {field.SpawnedList.Count} wards and {BattleSystem.instance.AliveEnemies.Count} foes: {milliseconds:0.00} ms a frame, {bytes} bytes");
-        }
-        store.Delete(recursive: true);
+        Measure(game);
+        var (milliseconds, bytes) = Measure(game);
+        Console.WriteLine($"battle, {field.SpawnedList.Count} wards and {BattleSystem.instance.AliveEnemies.Count} foes: {milliseconds:0.00} ms a frame, {bytes} bytes");
     }
 
     /// <summary>The median of many frames, and what all of them left to the garbage collector.</summary>
