@@ -29,7 +29,7 @@ public sealed class DragAnimation : Component
         return new("Hint")
         {
             Components = [trail, new DragAnimation { spriteRenderer = hand, trail = trail }],
-            Children = [new("Hand") { Components = [hand] }],
+            Children = [new("Hand") { LocalScale = new(0.7f), Components = [hand] }],
         };
     }
 
@@ -43,7 +43,7 @@ public sealed class DragAnimation : Component
 
     public void Hide() => Object.Active = false;
 
-    protected override void OnCreate() => start = Object.Position;
+    protected override void OnCreate() => start = Object.Position + besideThePupil;
 
     protected override void OnLateUpdate()
     {
@@ -57,8 +57,7 @@ public sealed class DragAnimation : Component
         {
             var (ready, touching) = Poses;
             var isDrag = touching == "hud-mouse-hold";
-            Object.Position = isDrag ? start : start + besideThePupil;
-            spriteRenderer.Object.LocalScale = new(isDrag ? 1 : 0.7f);
+            Object.Position = start;
             spriteRenderer.Picture = Assets.Picture(ready);
             spriteRenderer.Color = Color.White.WithAlpha(0);
             spriteRenderer.FadeTo(1, FadeTime);
