@@ -57,7 +57,7 @@ public sealed class PointerDispatch
         IsOverUI = hits.Count > 0;
         var met = IsOverUI ? hits[0] : targets.FindInWorld(pixels);
 
-        Hover(met, pixels);
+        Hover(input.LastDevice is InputDevice.Keyboard or InputDevice.Pad ? null : met, pixels); // where it was left, it means nothing
         if (input.PointerDown) Press(met, pixels);
         if (pixels != last) Drag(pixels);
         if (input.PointerUp) Release(met, pixels);

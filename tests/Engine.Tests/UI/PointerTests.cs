@@ -67,6 +67,21 @@ public class PointerTests
         Assert.Equal(["left:enter", "panel:enter", "left:exit", "right:enter", "right:exit", "panel:exit"], heard);
     }
 
+    /// <summary>A pointer that was left lying must not light up a second thing beside the focus.</summary>
+    [Fact]
+    public void WithKeysAndPadThePointerRestsOnNothing()
+    {
+        Running.Scenes.Add(On(CanvasKind.Camera, Ear("button")));
+        input.MovePointer(new(960, 540));
+        session.Run(1);
+        input.Press(PadButton.Down);
+        session.Run(2);
+        Assert.Equal(["button:enter", "button:exit"], heard);
+        input.MovePointer(new(961, 540));
+        session.Run(1);
+        Assert.Equal("button:enter", heard[^1]);
+    }
+
     [Fact]
     public void AClickNeedsPressAndReleaseOnTheSameThing()
     {

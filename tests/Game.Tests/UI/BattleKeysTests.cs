@@ -170,6 +170,17 @@ public sealed class BattleKeysTests : IDisposable
         Assert.False(Scenes.FindFirst<FocusFrame>()!.Mark.IsWanted);
     }
 
+    /// <summary>Between relics and satchel lies the number of the relics, which a few of them do without.</summary>
+    [Fact]
+    public void TheFocusPassesOverWhatIsNotShown()
+    {
+        Game.Tap(Key.Q);
+        Game.Tap(Key.Right);
+        Assert.NotNull(Focus.CurrentFocus!.GetRectTransform()!.Object.Get<RelicItem>());
+        Game.Tap(Key.Right);
+        Assert.Equal("Satchel", Focus.CurrentFocus.GetRectTransform()!.Object.Name);
+    }
+
     [Fact]
     public void EachDeviceSeesItsOwnKeys()
     {

@@ -61,11 +61,11 @@ public sealed class UIBattleInfoPanel : Component
         void Run(Tween change) => changes.Add(change.Ease(tweenEase).OnRealTime());
     }
 
-    /// <summary>A few relics count themselves.</summary>
+    /// <summary>A few relics count themselves; then neither pointer nor focus shall find the figure.</summary>
     private void UpdateRelicCountText()
     {
         if (relicManager is null || relicCountTxt is null) return;
         relicCountTxt.Text = relicManager.relics.Count.ToString();
-        relicCountTxt.Enabled = relicManager.relics.Count > RelicRow.Fitting;
+        relicCountTxt.Object.Parent!.Active = relicManager.relics.Count > RelicRow.Fitting;
     }
 }
