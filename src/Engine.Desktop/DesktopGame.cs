@@ -54,11 +54,12 @@ public sealed class DesktopGame : IDisposable
         WaitForDisplay();
     }
 
-    /// <summary>Makes exactly one update, as fast as the machine can, and now and then a picture: for scripts.</summary>
+    /// <summary>Makes exactly one update, as fast as the machine can, and now and then a picture: for scripts and tests.</summary>
     public void RunFrame()
     {
         const int FramesToPicture = 6;
         Window.Poll();
+        input.Poll();
         if (Window.IsAskedToClose) Session.Quit();
         Session.Update();
         if (Window.IsVisible && Session.Time.Frame % FramesToPicture == 0) Window.Show(Session.Screen.Compose());

@@ -1,47 +1,36 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Engine;
 using Engine.Desktop;
-using SDL;
-using static SDL.SDL3;
+using static SDL.SDL_GamepadAxis;
+using static SDL.SDL_GamepadButton;
 
 namespace Desktop.Tests;
 
-/// <summary>Plugs in controllers that exist only in memory.</summary>
-public sealed unsafe class GamepadTests : IDisposable
+public sealed class GamepadTests : IDisposable
 {
-    private const ushort PlayStation = 0x054c, PlayStation5Pad = 0x0ce6, Xbox = 0x045e, XboxOnePad = 0x02ea;
-
-    private static (int Low, int High) motors;
-
     private readonly Controls controls = new();
     private readonly Gamepads pads;
 
-    public GamepadTests()
-    {
-        motors = default;
-        pads = new Gamepads(controls);
-    }
+    public GamepadTests() => pads = new Gamepads(controls);
 
     public void Dispose() => pads.Dispose();
 
     [Fact]
     public void APadIsFoundReadAndLost()
     {
-        var pad = PlugIn(PlayStation, PlayStation5Pad);
+        var pad = VirtualPad.PlayStation();
         Poll();
         Assert.Equal(PadKind.PlayStation, controls.Pad);
 
-        Lean(pad, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, 0.1f); // a worn stick at rest
-        Lean(pad, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY, -1);
-        Lean(pad, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER, 1);
-        Press(pad, true);
-        Press(pad, false);
+        pad.Lean(SDL_GAMEPAD_AXIS_LEFTX, 0.1f); // a worn stick at rest
+        pad.Lean(SDL_GAMEPAD_AXIS_RIGHTY, -1);
+        pad.Lean(SDL_GAMEPAD_AXIS_RIGHT_TRIGGER, 1);
+        pad.Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        pad.Release(SDL_GAMEPAD_BUTTON_SOUTH);
         Poll();
         Assert.Equal((Vector2.Zero, new Vector2(0, 1)), (controls.LeftStick, controls.RightStick));
         Assert.True(IsHeld(PadButton.South) && IsHeld(PadButton.RightTrigger) && IsHeld(PadButton.RightStickUp));
 
-        SDL_DetachVirtualJoystick(SDL_GetJoystickID(pad));
+        pad.Dispose();
         Poll();
         Assert.Equal((PadKind.None, Vector2.Zero), (controls.Pad, controls.RightStick));
         Assert.False(IsHeld(PadButton.South) || IsHeld(PadButton.RightTrigger));
@@ -50,16 +39,16 @@ public sealed unsafe class GamepadTests : IDisposable
     [Fact]
     public void ThePadThatWasPressedLastIsInUse()
     {
-        var first = PlugIn(PlayStation, PlayStation5Pad);
-        var second = PlugIn(Xbox, XboxOnePad);
+        using var first = VirtualPad.PlayStation();
+        var second = VirtualPad.Xbox();
         Poll();
-        Press(first, true);
+        first.Press(SDL_GAMEPAD_BUTTON_SOUTH);
         Poll();
         Assert.Equal(PadKind.PlayStation, controls.Pad);
-        Press(second, true);
+        second.Press(SDL_GAMEPAD_BUTTON_SOUTH);
         Poll();
         Assert.Equal(PadKind.Xbox, controls.Pad);
-        SDL_DetachVirtualJoystick(SDL_GetJoystickID(second));
+        second.Dispose();
         Poll();
         Assert.Equal(PadKind.PlayStation, controls.Pad);
     }
@@ -67,49 +56,19 @@ public sealed unsafe class GamepadTests : IDisposable
     [Fact]
     public void WithoutTheFocusAPadIsStill()
     {
-        var pad = PlugIn(Xbox, XboxOnePad);
+        using var pad = VirtualPad.Xbox();
         Poll();
         pads.SetMotors(0.5f, 1);
-        Assert.Equal((32767, 65535), motors);
-        Press(pad, true);
+        Assert.Equal((32767, 65535), VirtualPad.Motors);
+        pad.Press(SDL_GAMEPAD_BUTTON_SOUTH);
         Poll(hasFocus: false);
-        Assert.Equal((0, 0), motors);
+        Assert.Equal((0, 0), VirtualPad.Motors);
         Assert.False(IsHeld(PadButton.South));
         Poll();
-        Assert.Equal((32767, 65535), motors);
+        Assert.Equal((32767, 65535), VirtualPad.Motors);
         pads.Dispose();
-        Assert.Equal((0, 0), motors);
+        Assert.Equal((0, 0), VirtualPad.Motors);
     }
-
-    private static SDL_Joystick* PlugIn(ushort vendor, ushort product)
-    {
-        var pad = new SDL_VirtualJoystickDesc
-        {
-            version = (uint)sizeof(SDL_VirtualJoystickDesc),
-            type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
-            vendor_id = vendor,
-            product_id = product,
-            naxes = (ushort)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT,
-            nbuttons = (ushort)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT,
-            Rumble = &Rumble,
-        };
-        return SDL_OpenJoystick(SDL_AttachVirtualJoystick(&pad));
-    }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static SDLBool Rumble(nint pad, ushort low, ushort high)
-    {
-        motors = (low, high);
-        return true;
-    }
-
-    private static void Press(SDL_Joystick* pad, bool isDown)
-    {
-        SDL_SetJoystickVirtualButton(pad, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH, isDown);
-        SDL_UpdateJoysticks();
-    }
-
-    private static void Lean(SDL_Joystick* pad, SDL_GamepadAxis axis, float lean) => SDL_SetJoystickVirtualAxis(pad, (int)axis, (short)(lean * short.MaxValue));
 
     private void Poll(bool hasFocus = true)
     {

@@ -5,7 +5,6 @@ using SkiaSharp;
 namespace Desktop.Tests;
 
 /// <summary>Looks at the pixels of a real window, on whatever screen there is.</summary>
-[Collection("Window")]
 public sealed class DesktopWindowTests : IDisposable
 {
     private static readonly Color Blue = new(0, 0, 1);

@@ -1,0 +1,93 @@
+using Engine;
+using Engine.Desktop;
+using Game;
+using SDL;
+using static SDL.SDL_GamepadAxis;
+using static SDL.SDL_GamepadButton;
+
+namespace Desktop.Tests;
+
+/// <summary>The whole program on a real screen, played by someone who has nothing but a pad.</summary>
+public sealed class PadPlayTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("paper-ward-pad").FullName;
+    private readonly DesktopGame game;
+    private VirtualPad pad;
+
+    public PadPlayTests()
+    {
+        game = new DesktopGame("Test", Path.Combine(AppContext.BaseDirectory, "content"), folder, seed: 1);
+        pad = VirtualPad.PlayStation();
+        PaperWardGame.Start();
+    }
+
+    private static Player Player => BattleSystem.instance!.Player;
+
+    public void Dispose()
+    {
+        pad.Dispose();
+        game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void APadLeadsFromTheTitleIntoABattleAndMayBeLostInIt()
+    {
+        WaitFor(() => FocusIs("Title/Menu_Start"));
+        game.Window.Apply(new Vector2(320, 180), WindowMode.Windowed, verticalSync: false); // small pictures are quick
+        Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        Assert.True(FocusIs("Wren"));
+        Press(SDL_GAMEPAD_BUTTON_DPAD_RIGHT);
+        Assert.True(FocusIs("Flint"));
+        Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        WaitFor(() => BattleSystem.instance is { Player.CanAim: true });
+        Assert.Equal("Flint", Player.CharacterSO.CodeName);
+
+        Aim();
+        pad.Dispose();
+        WaitFor(() => !Player.GlobalClickHandler!.IsAiming);
+        Assert.Equal((true, 0), (Player.CanAim, Player.PlayerShotCount));
+        pad = VirtualPad.Xbox();
+        Aim();
+        Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        Assert.Equal(1, Player.PlayerShotCount);
+
+        pad.Lean(SDL_GAMEPAD_AXIS_LEFTX, 0);
+        WaitFor(() => Player.CanAim);
+        Press(SDL_GAMEPAD_BUTTON_NORTH);
+        Assert.False(Player.CanAim);
+        WaitFor(() => Player.CanAim);
+        Assert.Equal(1, Player.PlayerShotCount);
+        Assert.DoesNotContain(game.Session.Log.Lines, line => line.Level >= LogLevel.Error);
+    }
+
+    private static bool FocusIs(string name) => UIFocusManager.Instance?.CurrentFocus?.GetRectTransform()?.Object.Name == name;
+
+    /// <summary>Leans the stick until the pad trembles with the pull.</summary>
+    private void Aim()
+    {
+        pad.Lean(SDL_GAMEPAD_AXIS_LEFTX, -1);
+        WaitFor(() => Player.GlobalClickHandler!.IsAiming && VirtualPad.Motors != default);
+    }
+
+    /// <summary>Holds a button for as long as a thumb does, through several updates.</summary>
+    private void Press(SDL_GamepadButton button)
+    {
+        pad.Press(button);
+        Run(5);
+        pad.Release(button);
+        Run(2);
+    }
+
+    private void Run(int frames)
+    {
+        for (var i = 0; i < frames; i++) game.RunFrame();
+    }
+
+    private void WaitFor(Func<bool> condition)
+    {
+        const int Limit = 3600;
+        for (var i = 0; i < Limit && !condition(); i++) game.RunFrame();
+        Assert.True(condition());
+    }
+}
