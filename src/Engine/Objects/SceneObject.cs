@@ -171,7 +171,7 @@ public sealed partial class SceneObject(string name = "")
     /// <summary>Ends the object at the end of the frame, or after some seconds of game time. Until then it acts as before.</summary>
     public void Destroy(float after = 0)
     {
-        if (isCreating) isStillborn = true;
+        if (isCreating && after <= 0) isStillborn = true;
         Session.Current.Scenes.Destroy(this, after);
     }
 

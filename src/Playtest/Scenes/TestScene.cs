@@ -10,6 +10,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
 {
     public static readonly TestScene[] All =
     [
+        new("showcase", ShowcaseScene.Build),
         new("widgets", WidgetScene.Build),
         new("lettering", LetteringScene.Build),
         new("looks", LookScene.Build),

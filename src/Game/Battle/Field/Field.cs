@@ -36,6 +36,7 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
                 new("Background") { LocalPosition = viewCenter, Components = [background] },
                 new("Stage zone") { Components = [stageZone] },
                 new("Spawn zone") { LocalPosition = new(0, zone.Size.Y / 2), Components = [zone, fog], Children = [new("Clouds") { Components = [clouds, new Animator()] }] },
+                Eaves(zone.Size.Y),
                 water,
                 crests,
                 new("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 0.4f)) { IsTrigger = true }, new FogEntrance()] },
@@ -54,6 +55,13 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
         foreach (var (side, x) in new[] { (SpawnZone.WallSide.Left, -zone.Size.X / 2), (SpawnZone.WallSide.Right, zone.Size.X / 2) })
             GatePost.Add(zone.reflectiveColliders[side].Object, new(x, zone.Size.Y / 2));
         return new(field, background, stageZone, spawner);
+    }
+
+    /// <summary>The beam on the gate posts that throws shots back. The strip of the HUD lies before it, but for high windows and aims.</summary>
+    private static SceneObject Eaves(float bottom)
+    {
+        Vector2 size = new(40, 0.8f);
+        return new("Eaves") { LocalPosition = new(0, bottom + size.Y / 2), Components = [new Sprite("hud-strip") { TiledSize = size, Order = -39 }] };
     }
 
     private static SceneObject Wall(string name, int layer, string tag, BoxCollider collider) => new(name) { Layer = layer, Tag = tag, Components = [collider] };
