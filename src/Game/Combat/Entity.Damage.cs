@@ -4,6 +4,8 @@ namespace Game;
 // The few things that only one side does before or after stand in Player.Damage.cs and Enemy.Damage.cs.
 public abstract partial class Entity
 {
+    private const float GainTime = 1.6f;
+
     /// <summary>Attacks with this damage, changed by all that changes the attacker's damage.</summary>
     public virtual DamageInfo Attack(Entity target, int damage)
     {
@@ -86,6 +88,7 @@ public abstract partial class Entity
             ShieldPoint -= absorbed;
             rest -= absorbed;
             TextEventManager.instance.PoolingTextObj(Object.Position, absorbed, TextEventKind.ShieldDamage);
+            PlayEffect(ShieldPoint >= 1 ? Gains.ShellHit : Gains.ShellBreak, GainTime);
             if (ShieldPoint >= 1) UiEntityStatPanel?.WeakenShield(ShieldPoint);
             else UiEntityStatPanel?.HideShield();
         }
@@ -115,6 +118,7 @@ public abstract partial class Entity
         var gain = ComputeShield(shield);
         if (gain == 0) return;
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
+        PlayEffect(Gains.Shell, GainTime);
         var isFirst = ShieldPoint == 0;
         ShieldPoint = Rounding.Saturate((long)ShieldPoint + gain);
         if (isFirst) UiEntityStatPanel?.ShowShield(ShieldPoint);
@@ -151,6 +155,7 @@ public abstract partial class Entity
         Log.Info($"Heal {amount}");
         TextEventManager.instance.PoolingTextObj(Object.Position, amount, TextEventKind.Heal);
         target.Stats.AddCurrentHp(amount);
+        target.PlayEffect(Gains.Heal, GainTime);
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
         UiEntityStatPanel?.StatHealthBar.Heal(amount);
     }

@@ -1,0 +1,46 @@
+namespace Game;
+
+/// <summary>What it looks like when shield and HP come, and when a shield holds or breaks.</summary>
+public static class Gains
+{
+    public static SceneObject Shell() => Shell(1.3f, 0.95f, 0.55f);
+    public static SceneObject ShellHit() => Shell(0.92f, 1.04f, 0.35f);
+    public static SceneObject ShellBreak() => Shell(1, 1.25f, 0.25f, Flares.Scatter("fx-shard", Color.Hex("#8fb6f5"), 12, 0.2f, 0.42f));
+
+    public static SceneObject Heal() => new("Healing")
+    {
+        Children =
+        [
+            new("Light") { Components = [new Sprite("fx-light") { Color = Color.Hex("#a9e08a"), Glows = true, SortingLayer = SortingLayers.DeckProjectile }, new Flare(1.2f, 2, 0.8f)] },
+            new("Petals")
+            {
+                Components =
+                [
+                    new Particles
+                    {
+                        Pictures = [Assets.Picture("fx-petal")],
+                        SortingLayer = SortingLayers.DeckProjectile,
+                        Duration = 0.4f,
+                        Rate = 26,
+                        Area = new(1.3f, 0.4f),
+                        Center = new(0, -0.8f),
+                        Direction = 90,
+                        Speed = (1.2f, 2.4f),
+                        Drag = 1,
+                        Sway = 0.2f,
+                        Life = (0.7f, 1.1f),
+                        Size = (0.2f, 0.34f),
+                        Spin = (-140, 140),
+                        Angle = (0, 360),
+                    },
+                ],
+            },
+        ],
+    };
+
+    private static SceneObject Shell(float from, float to, float time, params Component[] bits) => new("Shell")
+    {
+        Components = bits,
+        Children = [new("Dome") { Components = [new Sprite("fx-shell") { SortingLayer = SortingLayers.DeckProjectile }, new Flare(from, to, time) { MostTurn = 0 }] }],
+    };
+}
