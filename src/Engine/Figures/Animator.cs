@@ -101,8 +101,10 @@ public sealed class Animator : Component
     {
         var clip = sprite.Clips.GetValueOrDefault(sprite.Clip);
         if (own.Clip == clip) return;
+        var appears = own.Clip is null;
         Blend();
         own.Begin(clip);
+        if (appears && clip is { Loops: true }) own.Time = Running.Rng.Looks.Range(0, clip.Length); // twins do not breathe as one
     }
 
     private void Hold(string name, int value, string condition)

@@ -14,6 +14,32 @@ public static class Flares
     public static SceneObject BlueSplash() => Splash(Flasks.Blue);
     public static SceneObject GoldSplash() => Splash(Flasks.Gold);
 
+    /// <summary>A shot parts the clouds along the edge of the fog.</summary>
+    public static SceneObject Cloud() => new("Cloud")
+    {
+        Components =
+        [
+            new Particles
+            {
+                Pictures = [Assets.Picture("fx-dust")],
+                Color = Color.Hex("#d5efe8"),
+                SortingLayer = SortingLayers.Deck,
+                Order = -1,
+                Duration = 0.05f,
+                Burst = 7,
+                Area = new(0.7f, 0.3f),
+                FliesOutwards = true,
+                Speed = (0.6f, 1.8f),
+                Drag = 2,
+                Life = (0.5f, 0.9f),
+                Size = (0.3f, 0.6f),
+                Growth = 1.7f,
+                Angle = (-25, 25),
+                Gradient = new(Color.White, Color.White.WithAlpha(0.7f), Color.Clear),
+            },
+        ],
+    };
+
     private static SceneObject Make(string picture, Color color, float from, float to, float time) => new(picture)
     {
         Components = [new Sprite(picture) { Color = color, SortingLayer = SortingLayers.DeckProjectile }, new Flare(from, to, time)],
