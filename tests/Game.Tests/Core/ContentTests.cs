@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Engine;
 using Playtest;
 
 namespace Game.Tests;
@@ -35,6 +36,10 @@ public class ContentTests : IDisposable
         Assert.Equal(Enumerable.Range(0, content.Characters.Count), content.Characters.Select(character => character.ID));
         Assert.All(content.Characters, character => Assert.NotNull(character.StartRelicSO));
         Assert.All(content.Characters.SelectMany(RewardCounts), count => Assert.InRange(count, 0, 3));
+
+        // Everybody who fights is drawn in the looks that the game asks for.
+        Assert.All(content.Enemies, enemy => Assert.All(enemy.IdleSpriteList.Concat(enemy.SkillSpriteList), look => Assert.True(new FigureSprite(enemy.Figure).HasClip(look))));
+        Assert.All(content.Characters, character => Assert.All(["Clear", "Die"], look => Assert.True(new FigureSprite(character.Figure).HasClip(look))));
 
         // The result counts the quests by their order. A goal that every run reaches would pay for nothing.
         Assert.Equal(5, content.Experience.LevelNeedExp.Count);

@@ -1,0 +1,45 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>How combatants move with what happens to them.</summary>
+public class FigureTests
+{
+    [Fact]
+    public void ThePupilAimsLetsGoAndComesToRest()
+    {
+        using var battle = new PlayedBattle(new BattleSetup());
+        Assert.True(battle.UntilAim());
+        var graphics = battle.Player.Graphics!;
+        graphics.SetupAiming(0.9f);
+        graphics.AimAt(130);
+        Assert.Equal("light full loose", string.Join(" ", Pose(() => graphics.OnUpdateAiming(0.89f)), Pose(() => graphics.OnUpdateAiming(0.9f)), Pose(graphics.OnRelease)));
+        Assert.True(battle.Player.chracterRenderer is FigureSprite { FlipX: true });
+        battle.Game.Run(0.6f);
+        Assert.Equal(("", false), (graphics.Animator.State, ((FigureSprite)battle.Player.chracterRenderer!).FlipX));
+
+        string Pose(Action change)
+        {
+            change();
+            return graphics.Animator.State;
+        }
+    }
+
+    [Fact]
+    public void ABlowLandsWhenItHurts()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "BroomImp SandalImp" });
+        Assert.True(battle.UntilAim());
+        foreach (var enemy in battle.Enemies) battle.Plan(enemy, (EnemyPattern.Attack, 3));
+        battle.EndTurn();
+        foreach (var enemy in battle.Enemies)
+        {
+            var hp = battle.Player.CurrentHp;
+            Assert.True(battle.Game.RunUntil(() => enemy.EntityAnimator!.State == "attack"));
+            var start = battle.Game.Session.Time.Now;
+            Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp));
+            Assert.Equal(0.4, battle.Game.Session.Time.Now - start, 0.03);
+        }
+    }
+}
