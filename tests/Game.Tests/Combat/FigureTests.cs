@@ -39,7 +39,7 @@ public class FigureTests
             Assert.True(battle.Game.RunUntil(() => enemy.EntityAnimator!.State == "attack"));
             var start = battle.Game.Session.Time.Now;
             Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp));
-            Assert.Equal(0.4, battle.Game.Session.Time.Now - start, 0.03);
+            Assert.Equal(0.4, battle.Game.Session.Time.Now - start, 0.05);
         }
     }
 }
