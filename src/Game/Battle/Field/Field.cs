@@ -57,11 +57,16 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
         return new(field, background, stageZone, spawner);
     }
 
-    /// <summary>The beam on the gate posts that throws shots back. The strip of the HUD lies before it, but for high windows and aims.</summary>
+    /// <summary>The beam on the gate posts that throws shots back, and the roof on it. The strip of the HUD lies before them, but for high windows and aims.</summary>
     private static SceneObject Eaves(float bottom)
     {
-        Vector2 size = new(40, 0.8f);
-        return new("Eaves") { LocalPosition = new(0, bottom + size.Y / 2), Components = [new Sprite("hud-strip") { TiledSize = size, Order = -39 }] };
+        Vector2 beam = new(40, 0.8f), roof = new(40, 1.3f);
+        return new("Eaves")
+        {
+            LocalPosition = new(0, bottom + beam.Y / 2),
+            Components = [new Sprite("hud-strip") { TiledSize = beam, Order = -39 }],
+            Children = [new("Roof") { LocalPosition = new(0, (beam.Y + roof.Y) / 2), Components = [new Sprite("bg-roof") { TiledSize = roof, Order = -40 }] }],
+        };
     }
 
     private static SceneObject Wall(string name, int layer, string tag, BoxCollider collider) => new(name) { Layer = layer, Tag = tag, Components = [collider] };

@@ -24,6 +24,8 @@ internal static class ShowcaseScene
         yield return Drawing("bg-fog", -6, new(0, 2.5f));
         yield return Post(-7.22f);
         yield return Post(7.22f);
+        yield return Band("bg-roof", 6.45f, 1.3f, -4);
+        yield return Band("hud-strip", 5.4f, 0.8f, -3);
         yield return WallAt(new(0, 5.5f), new(16, 1), Wall);
         yield return WallAt(new(0, -0.1f), new(14, 0.2f), Edge);
         foreach (var (kind, sign, x, y, turn) in new[]
@@ -49,6 +51,9 @@ internal static class ShowcaseScene
 
     private static SceneObject Drawing(string name, int order, Vector2 place = default) =>
         new(name) { LocalPosition = place, Components = [new FigureSprite(name) { Order = order }, new Animator()] };
+
+    private static SceneObject Band(string name, float y, float height, int order) =>
+        new(name) { LocalPosition = new(0, y), Components = [new Sprite(name) { TiledSize = new(40, height), Order = order }] };
 
     private static SceneObject WallAt(Vector2 place, Vector2 size, int layer) => new("Wall") { LocalPosition = place, Layer = layer, Components = [new BoxCollider(size)] };
 
