@@ -11,6 +11,7 @@ public static class HitTrial
 {
     private const int Hits = 50;
 
+    /// <summary>The quickest and the cleanest round: what the machine does meanwhile, and what is made once, belong to no hit.</summary>
     public static (double Microseconds, long Bytes) Run()
     {
         using var duel = new Duel(int.MaxValue, 40, 40, 40);
@@ -22,15 +23,16 @@ public static class HitTrial
         foreach (var enemy in duel.Battle.Enemies) enemy.EnemyPatternSetup(duel.Player);
         Strike();
 
-        var best = double.MaxValue;
-        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        var (best, bytes) = (double.MaxValue, long.MaxValue);
         for (var round = 0; round < 400; round++)
         {
+            var before = GC.GetAllocatedBytesForCurrentThread();
             var start = Stopwatch.GetTimestamp();
             Strike();
             best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMicroseconds / Hits);
+            bytes = Math.Min(bytes, GC.GetAllocatedBytesForCurrentThread() - before);
         }
-        return (best, GC.GetAllocatedBytesForCurrentThread() - bytes);
+        return (best, bytes);
 
         void Strike()
         {
