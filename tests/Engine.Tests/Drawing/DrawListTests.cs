@@ -77,9 +77,10 @@ public sealed class DrawListTests : IDisposable
         stage.Session.Run(200);
         for (var i = 0; i < 100; i++) stage.Session.Screen.Compose(0.5f);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) stage.Session.Screen.Compose(0.5f);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++) stage.Session.Screen.Compose(0.5f);
+        }));
     }
 
     internal static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.001f;

@@ -142,10 +142,11 @@ public sealed class AnimatorTests : IDisposable
         animator.SetBool("Skill", true);
         animator.SetTrigger("Attack");
         session.Run(60);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        animator.SetTrigger("Attack");
-        session.Run(60);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            animator.SetTrigger("Attack");
+            session.Run(60);
+        }));
     }
 
     [Fact]

@@ -219,9 +219,10 @@ public class FlightTests
         }
         field.Session.Log.Info("");
         for (var i = 0; i < 500; i++) field.Physics.Step(0.02f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 500; i++) field.Physics.Step(0.02f);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 500; i++) field.Physics.Step(0.02f);
+        }));
     }
 
     private static Shot Shoot(Field field, Vector2 place, float degrees, float speed, float radius = 0.05f)

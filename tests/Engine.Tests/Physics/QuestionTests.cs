@@ -26,9 +26,10 @@ public class QuestionTests
         field.Physics.RayCastAll(new(0, 0), new(1, 0), 1, -1, hits);
         Assert.Empty(hits);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 30; i++) field.Physics.RayCastAll(new(0, 0), Angle.Direction(i), 30, -1, hits);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 30; i++) field.Physics.RayCastAll(new(0, 0), Angle.Direction(i), 30, -1, hits);
+        }));
     }
 
     [Theory]

@@ -18,9 +18,10 @@ public class LabelDrawingTests
         for (var i = 900; i < 1000; i++) Show(i);
         Assert.Equal(page.ChangedRows.From, page.ChangedRows.To);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 60; i++) session.Screen.Compose();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 60; i++) session.Screen.Compose();
+        }));
 
         void Show(int number)
         {

@@ -105,11 +105,7 @@ public class LayoutTests
         _ = panel.Children[1].Position;
         var version = panel.Children[1].PlaceVersion;
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        session.Run(60);
-        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
-
+        Assert.Equal(0, Garbage.Of(() => session.Run(60)));
         Assert.Equal(version, panel.Children[1].PlaceVersion);
-        Assert.True(allocated < 100, $"{allocated} bytes in 60 frames");
     }
 }
