@@ -26,13 +26,19 @@ public sealed record CombatantHud(
         var stats = MakeStats(bar);
         var speech = MakeBubble();
         speech.Object.LocalPosition = new(20, body.Y);
-        var canvas = new SceneObject("HUD")
+        var canvas = new SceneObject("Numbers")
         {
             Rect = UIRect.At(0, 0, 0, 0),
             Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, group],
-            Children = [new("Body") { Tag = Tags.Obj, Rect = UIRect.At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] }, stats.Object, statuses, plans, speech.Object],
+            Children = [new("Body") { Tag = Tags.Obj, Rect = UIRect.At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] }, stats.Object, statuses, plans],
         };
-        return new(canvas, group, stats, statuses, plans, plansGroup, speech, tooltip);
+        var voice = new SceneObject("Voice")
+        {
+            Rect = UIRect.At(0, 0, 0, 0),
+            Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI, Order = 1 }], // above the plans of neighbours
+            Children = [speech.Object],
+        };
+        return new(new("HUD") { Children = [canvas, voice] }, group, stats, statuses, plans, plansGroup, speech, tooltip);
     }
 
     /// <summary>A status, with its number at the lower right corner.</summary>
