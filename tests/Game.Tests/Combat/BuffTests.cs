@@ -141,6 +141,11 @@ public class BuffTests
             foe.Attack(me, 1);
             foe.Attack(me, 1);
             Assert.Equal(3, me.StatusMgr.GetDebuffValue(eDebuffType.Poison));
+
+            foe.PlayerStateManager.AddPoisonOnNextAttack(2); // what was given before is spent
+            foe.Give(eBuffType.PoisonOnNextAttack, 2);
+            foe.Attack(me, 1);
+            Assert.Equal(5, me.StatusMgr.GetDebuffValue(eDebuffType.Poison));
         },
         [eBuffType.ExtendShield] = (_, me, foe) =>
         {

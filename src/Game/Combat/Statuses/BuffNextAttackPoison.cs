@@ -5,8 +5,5 @@ public sealed class BuffNextAttackPoison : StatusBase
 {
     public override void OnApply(int value, object? extraData) => BaseValue += value;
 
-    public override void OnRemove()
-    {
-        if (Owner.IsPlayer) Owner.PlayerStateManager?.ConsumePoisonOnNextAttack();
-    }
+    public override void OnRemove() => Owner.PlayerStateManager?.ConsumePoisonOnNextAttack();
 }
