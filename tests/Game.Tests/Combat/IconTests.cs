@@ -39,6 +39,23 @@ public class IconTests
     }
 
     [Fact]
+    public void AnIntentFollowsWhatIsTakenFromThePlayer()
+    {
+        using var duel = new Duel(40);
+        duel.Player.Give(eDebuffType.Vulnerable, 2);
+        duel.Enemy.EnemyPatternSetup(duel.Player);
+        var icon = duel.Enemy.ActionIconList[0];
+        Assert.Equal(8, icon.GetValue());
+
+        duel.Player.StatusMgr.RemoveOneDebuff(1);
+        Assert.Equal(6, icon.GetValue());
+
+        duel.Player.Give(eDebuffType.Vulnerable, 2);
+        duel.Player.StatusMgr.RemoveSpecificDebuff(eDebuffType.Vulnerable);
+        Assert.Equal(6, icon.GetValue());
+    }
+
+    [Fact]
     public void WhatHasBeenCarriedOutShowsNoNumberAnyMore()
     {
         using var duel = new Duel(40);

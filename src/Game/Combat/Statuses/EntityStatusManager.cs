@@ -73,7 +73,7 @@ public sealed partial class EntityStatusManager : Component
     public void RemoveOneDebuff(int count)
     {
         for (; count > 0 && ActiveStatus.Find(static status => status.StatusType == eStatusType.DeBuff) is { } status; count--) Retire(status);
-        ownerEntity.StatusChanged();
+        StatusesChanged();
     }
 
     public void RemoveAllBuff()
@@ -183,7 +183,7 @@ public sealed partial class EntityStatusManager : Component
     {
         if (status is null) return;
         Retire(status);
-        ownerEntity.StatusChanged();
+        StatusesChanged();
     }
 
     private void Retire(StatusBase status)
