@@ -8,7 +8,7 @@ internal static class WardText
     {
         var text = Join(parts);
         var first = 0;
-        while (first < text.Length && text[first] == '<') first = text.IndexOf('>', first) + 1;
+        while (text.AsSpan(first) is ['<', ..] && text.IndexOf('>', first) is >= 0 and var end) first = end + 1;
         return first == text.Length ? "" : $"{text[..first]}{char.ToUpperInvariant(text[first])}{text[(first + 1)..]}{Texts["CommonUI/Separator_End"]}";
     }
 

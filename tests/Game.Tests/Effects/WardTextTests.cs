@@ -19,6 +19,14 @@ public sealed class WardTextTests : IDisposable
     [InlineData("MarshVapour", 0, "4 <link=\"Poison\">Poison</link> on every enemy.")]
     public void AWardTellsWhatItDoesInOneSentence(string ward, int level, string expected) => Assert.Equal(expected, trial.WardNamed(ward).EffectDesc(level));
 
+    /// <summary>A slip in a text must not stop the game.</summary>
+    [Theory]
+    [InlineData("<b>gain</b> 5", "<b>Gain</b> 5.")]
+    [InlineData("<b gain 5", "<b gain 5.")]
+    [InlineData("<b>", "")]
+    public void ASentenceBeginsBehindItsMarks(string text, string expected) =>
+        Assert.Equal(expected, new ScrollSO { levelEffects = [new() { Effects = [new Saying(text)] }] }.EffectDesc(0));
+
     /// <summary>No place may stay open, and every number of the master must be told.</summary>
     [Fact]
     public void EveryLanguageTellsTheSameNumbers()
@@ -73,5 +81,10 @@ public sealed class WardTextTests : IDisposable
         foreach (var expected in changes.Split('|')) Assert.Equal(expected, trial.Use(card));
         Assert.Equal(text, card.SO.GetDynamicEffectDesc(card));
         Assert.Equal(trial.WardNamed(ward).EffectDesc(0), card.SO.GetStaticEffectDesc(0));
+    }
+
+    private sealed class Saying(string text) : BaseDeckEffect
+    {
+        public override string description => text;
     }
 }
