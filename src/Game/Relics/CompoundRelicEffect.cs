@@ -4,6 +4,7 @@ namespace Game;
 public sealed class CompoundRelicEffect : BaseRelicEffect, IPostTurnStartHandler
 {
     public List<BaseRelicEffect> subEffects { get; init; } = [];
+    public override IReadOnlyList<BaseRelicEffect> Parts => subEffects;
 
     /// <summary>The count of the first part that shows one.</summary>
     public override int DisplayCount => subEffects.Find(static part => part.ShowCounterText)?.DisplayCount ?? 0;

@@ -63,11 +63,6 @@ public sealed class RelicManager : Component
         postTurnHandlers.Clear();
     }
 
-    public void RegisterPostTurnStartHandler(IPostTurnStartHandler handler)
-    {
-        if (!postTurnHandlers.Contains(handler)) postTurnHandlers.Add(handler);
-    }
-
     public void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
         var isInBattle = player is { IsBattleContext: true };
@@ -138,26 +133,21 @@ public sealed class RelicManager : Component
     }
 
     /// <summary>The first relic that raises coins counts.</summary>
-    public float GetGoldBonusRate() => relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault()?.BonusRate ?? 0;
+    public float GetGoldBonusRate() => relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault()?.bonusRate ?? 0;
     public int GetGoldCostMultiplier() => GetRelic<GoldCostMultiplierEffect>()?.multiplier ?? 1;
     public int GetBonusSpawnCount() => relics.Sum(static relic => (relic.Effect as IncreaseSpawnCountEffect)?.bonusAmount ?? 0);
 
-    public int GetTotalExtraShots() => relics.Sum(static relic => relic.Effect switch
-    {
-        ExtraShotRelicEffect extra => extra.ExtraShotAmount,
-        CompoundRelicEffect compound => compound.subEffects.OfType<ExtraShotRelicEffect>().Sum(static extra => extra.ExtraShotAmount),
-        _ => 0,
-    });
+    public int GetTotalExtraShots() =>
+        relics.SelectMany(static relic => relic.Effect.Parts).OfType<ExtraShotRelicEffect>().Sum(static extra => extra.ExtraShotAmount);
 
     /// <summary>The first effect of this kind, also when it is a part of another one.</summary>
     public T? GetRelic<T>() where T : BaseRelicEffect
     {
         foreach (var relic in relics)
         {
-            if (relic.Effect is T found) return found;
-            if (relic.Effect is not CompoundRelicEffect compound) continue;
-            foreach (var part in compound.subEffects)
-                if (part is T match) return match;
+            var parts = relic.Effect.Parts;
+            for (var i = 0; i < parts.Count; i++)
+                if (parts[i] is T found) return found;
         }
         return null;
     }
@@ -196,6 +186,6 @@ public sealed class RelicManager : Component
 
     private void ListenForTurns(RuntimeRelic relic)
     {
-        if (relic.Effect is IPostTurnStartHandler handler) RegisterPostTurnStartHandler(handler);
+        if (relic.Effect is IPostTurnStartHandler handler && !postTurnHandlers.Contains(handler)) postTurnHandlers.Add(handler);
     }
 }

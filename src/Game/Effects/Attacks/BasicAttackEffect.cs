@@ -11,10 +11,8 @@ public sealed class BasicAttackEffect : AttackEffect
     public static int GetRelicBonusDamage(Player? player)
     {
         var relic = player is not null ? player.RelicMgr.GetRelic<BasicDamageUpEffect>()
-            : GameDataManager.instance.OwnedRelics.SelectMany(PartsOf).OfType<BasicDamageUpEffect>().FirstOrDefault();
+            : GameDataManager.instance.OwnedRelics.SelectMany(static owned => owned.Effect.Parts).OfType<BasicDamageUpEffect>().FirstOrDefault();
         return relic?.bonusDamage ?? 0;
-
-        static IEnumerable<BaseRelicEffect> PartsOf(RelicSO relic) => relic.Effect is CompoundRelicEffect compound ? compound.subEffects : [relic.Effect];
     }
 
     public override int ApplyCommonDamageBonuses(Player user, ScrollSO? scrollSO, int initialDamage) =>

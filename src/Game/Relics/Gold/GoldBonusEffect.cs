@@ -4,7 +4,6 @@ namespace Game;
 public sealed class GoldBonusEffect : BaseRelicEffect
 {
     public float bonusRate { get; init; }
-    public float BonusRate => bonusRate;
 
     public override RelicEffectUsageScope UsageScope => RelicEffectUsageScope.Global;
 }
