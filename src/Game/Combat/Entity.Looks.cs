@@ -137,10 +137,9 @@ public abstract partial class Entity
         if (ShieldPoint != 0) _descList.Add(new(Texts["PatternNameDesc/Keyword_Shield"], Texts.Format("PatternInfoDesc/Action_Defense", ShieldPoint), eEntityPattern.Shield));
         foreach (var item in BuffAbilityList) _descList.Add(Description.Of(item.DescInfo));
 
-        var tooltip = GameDataManager.instance.DescManager;
         foreach (var status in StatusMgr.ActiveStatus)
-            if ((status.StatusType == eStatusType.DeBuff ? tooltip.DebuffDescription(status) : tooltip.BuffDescription(status)) is { } row) _descList.Add(row);
-        tooltip.OpenDescriptionPopup(_descHandler!, _descHandler!.Object, _descList);
+            if (status.Describe() is { } row) _descList.Add(row);
+        GameDataManager.instance.DescManager.OpenDescriptionPopup(_descHandler!, _descHandler!.Object, _descList);
     }
 
     /// <summary>The combatant has lost its last HP: it says so, fades, and rests.</summary>

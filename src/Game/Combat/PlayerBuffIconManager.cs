@@ -31,10 +31,6 @@ public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
         if (activeIcons.Remove(status, out var icon)) icon.HideBuffItem();
     }
 
-    private static DescInfo Describe(StatusBase status)
-    {
-        var tooltip = GameDataManager.instance.DescManager;
-        var row = status.StatusType == eStatusType.Buff ? tooltip.BuffDescription(status) : tooltip.DebuffDescription(status);
-        return row is null ? default : new(row.descName, row.descTxt, row.spriteType, row.spriteKey);
-    }
+    private static DescInfo Describe(StatusBase status) =>
+        status.Describe() is { } row ? new(row.descName, row.descTxt, row.spriteType, row.spriteKey) : default;
 }

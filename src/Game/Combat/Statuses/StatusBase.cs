@@ -78,6 +78,13 @@ public abstract class StatusBase
     /// <summary>The number on the icon.</summary>
     public virtual int GetDisplayValue() => IsDisplayTurn ? remainingTurns : BaseValue;
 
+    /// <summary>What a tooltip says about the status; nothing where the HP bar tells it.</summary>
+    public Description? Describe()
+    {
+        var tooltip = GameDataManager.instance.DescManager;
+        return StatusType == eStatusType.Buff ? tooltip.BuffDescription(this) : tooltip.DebuffDescription(this);
+    }
+
     /// <summary>Uses up a turn or a charge; true when the status is over.</summary>
     public virtual bool TurnDown()
     {
