@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Blasts all enemies after the bearer has survived a number of hits. On the player it hurts the player alone.</summary>
 public sealed class DebuffDelayedBlast : StatusBase
 {
-    private int hitCount;
-
     public Template? blastEffectObj { get; init; }
     public AudioClip? blastEffectSound { get; init; }
     public int BlastDamage { get; set; } = 6;
@@ -15,7 +13,6 @@ public sealed class DebuffDelayedBlast : StatusBase
     {
         base.OnInitApply(value, owner, extraData);
         if (extraData is int damage) BlastDamage = damage;
-        hitCount = value;
         owner.OnDamaged += OnDamaged;
     }
 
@@ -28,14 +25,12 @@ public sealed class DebuffDelayedBlast : StatusBase
 
     private void OnDamaged(Entity? attacker)
     {
-        hitCount--;
         Owner.StatusMgr.OnEffectActive(eDebuffType.DelayedBlast);
-        if (hitCount <= 0) TriggerBlast();
+        if (IsExpired) TriggerBlast();
     }
 
     private void TriggerBlast()
     {
-        Owner.OnDamaged -= OnDamaged;
         if (Owner.IsPlayer)
         {
             Strike(Owner);
