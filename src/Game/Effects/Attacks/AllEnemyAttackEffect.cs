@@ -4,7 +4,7 @@ namespace Game;
 public sealed class AllEnemyAttackEffect : AttackEffect
 {
     public override string? DeckDescKey => "Deck_All_Enemies_Attack";
-    protected override bool allowPierceBuff => false;
+    public override bool AllowPierceBuff => false;
 
     public override void Initialise(Entity entity, ScrollSO? scrollSO)
     {

@@ -18,11 +18,9 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>Nothing more will come of this use.</summary>
     public bool IsExcutedAction { get; protected set; }
 
-    public List<BuffEffect> Buffs => buffs;
 
     /// <summary>Whether a status may send the projectile through its target.</summary>
-    public bool AllowPierceBuff => allowPierceBuff;
-    protected virtual bool allowPierceBuff => true;
+    public virtual bool AllowPierceBuff => true;
 
     public override string? DeckDescKey => "Deck_Attack";
     public override string Description => description + BuffsDesc();

@@ -8,7 +8,7 @@ public sealed class DelayedAttackEffect : AttackEffect
 
     public override string? DeckDescKey => "Deck_DelayedDamage";
     public override string description => Describe(value, damage);
-    protected override bool allowPierceBuff => false;
+    public override bool AllowPierceBuff => false;
 
     public override Steps Execute(Player user, ScrollSO? scrollSO)
     {

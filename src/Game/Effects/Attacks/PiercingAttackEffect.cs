@@ -11,7 +11,7 @@ public sealed class PiercingAttackEffect : AttackEffect
 
     public override string? DeckDescKey => "Deck_Piercing_Attack";
     public override string description => Describe(value, passThroughCount);
-    protected override bool allowPierceBuff => false;
+    public override bool AllowPierceBuff => false;
 
     public override void Initialise(Entity entity, ScrollSO? scrollSO)
     {

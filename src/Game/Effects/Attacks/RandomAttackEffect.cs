@@ -6,7 +6,7 @@ public sealed class RandomAttackEffect : AttackEffect
     public int targetCount { get; set; }
 
     public override string? DeckDescKey => "Deck_Random_Target_Attack";
-    protected override bool allowPierceBuff => false;
+    public override bool AllowPierceBuff => false;
 
     public override void Initialise(Entity entity, ScrollSO? scrollSO)
     {
