@@ -33,7 +33,6 @@ public sealed partial class GameDataManager
     {
         var data = currentStageSO!.GetStageData(currentNode);
         SaveStageProgressData();
-        SaveMap();
         return data;
     }
 
@@ -154,7 +153,6 @@ public sealed partial class GameDataManager
         mapDataSave.preClearCheck = true;
         mapDataSave.preEnemyIndex = -1;
         mapDataSave.preRandomEventIndex = -1;
-        isNodeJustCleared = true;
     }
 
     public void ResetEliteChallengeState() => isEliteChallenge = false;

@@ -72,6 +72,21 @@ public class RunTests : IDisposable
         Assert.Equal((true, -1), RecordText.Read<Map>(store.Text("Map_1")) is var map ? (map.preClearCheck, map.preEnemyIndex) : default);
     }
 
+    /// <summary>Such as on a full disk.</summary>
+    [Fact]
+    public void TheNextSaveMakesGoodForOneThatFailed()
+    {
+        Manager.mapDataSave = new Map();
+        Manager.SavePlayerStat(-1);
+        var youngest = Directory.EnumerateFiles(folder.Path, "*.save").Max(file => int.Parse(Path.GetFileNameWithoutExtension(file)));
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder.Path, $"{youngest + 1}.save")); // nothing can be written where a folder stands
+        Manager.SaveStageProgressData();
+        Assert.False(game.Session.Store.Has("Map_1"));
+        obstacle.Delete();
+        Manager.SaveStageProgressData();
+        Assert.True(RecordText.Read<Map>(game.Session.Store.Text("Map_1")).preClearCheck);
+    }
+
     [Fact]
     public void ANewRunFindsNoOldMapAndNoOldTime()
     {
