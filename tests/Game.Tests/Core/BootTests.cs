@@ -54,6 +54,18 @@ public class BootTests
     }
 
     [Theory]
+    [InlineData(5120, 0)]
+    [InlineData(1920, 2)]
+    [InlineData(1366, 4)]
+    [InlineData(1024, 4)]
+    public void TheFirstStartFitsTheScreen(int width, int resolution)
+    {
+        using var folder = new StoreFolder();
+        using var session = new Session(new Platform { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), Store = new KeyValueStore(folder.Path), Window = new NoWindow { ScreenSize = new(width, 768) } }, seed: 1);
+        Assert.Equal(resolution, new GameSettingManager().GetInitResolution());
+    }
+
+    [Theory]
     [InlineData(eSelectInputType.Keyboard, false, eSelectInputType.Keyboard, eInputDevice.Keyboard)]
     [InlineData(eSelectInputType.Controller, true, eSelectInputType.Controller, eInputDevice.XboxController)]
     [InlineData(eSelectInputType.Controller, false, eSelectInputType.Auto, eInputDevice.Null)] // it is not connected this time

@@ -49,8 +49,8 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
         return index >= 0 ? index : Array.FindIndex(Localisation.Languages, language => language.Code == "en");
     }
 
-    /// <summary>The largest resolution that the screen can show.</summary>
-    public int GetInitResolution() => Math.Max(0, Array.FindIndex(Resolutions, resolution => resolution.Width <= Window.ScreenSize.X));
+    /// <summary>The largest resolution that the screen can show, or the smallest of all.</summary>
+    public int GetInitResolution() => Array.FindIndex(Resolutions, resolution => resolution.Width <= Window.ScreenSize.X) is >= 0 and var index ? index : Resolutions.Length - 1;
 
     public void OpenSettingMenu() => Open(manager => manager.OpenMenu(), onMenu: true);
     public void OpenSettingDirect() => Open(manager => manager.OpenSettingPanel(), onMenu: false);
