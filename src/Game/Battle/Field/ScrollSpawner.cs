@@ -6,7 +6,7 @@ public sealed partial class ScrollSpawner : Component
     /// <summary>In the first turn nothing has been played yet; relics care.</summary>
     private bool isInitialPhase = true;
 
-    /// <summary>Wards fewer each turn, and what relics take of them.</summary>
+    /// <summary>How many wards fewer come each turn: for what ails the player, and for relics.</summary>
     private int spawnDebuff, relicRespawnPenalty;
 
     /// <summary>Items made so far. Later ones lie above earlier ones.</summary>
@@ -68,7 +68,7 @@ public sealed partial class ScrollSpawner : Component
         AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);
         if (isFirst) count = GameDataManager.instance.AbyssLevelManager.StartSpawnDeck(count);
-        RequestSpawn(count - spawnDebuff);
+        RequestSpawn(count - spawnDebuff - relicRespawnPenalty);
 
         foreach (var card in WaitingSpawnList) card.DecreaseCooldown();
         NotifyDeckStateChanged();
@@ -78,13 +78,9 @@ public sealed partial class ScrollSpawner : Component
     public void EndInitialPhase() => isInitialPhase = false;
 
     /// <summary>How many wards fewer come each turn, beside what relics take.</summary>
-    public void SetRespawnDebuff(int debuff) => spawnDebuff = debuff + relicRespawnPenalty;
+    public void SetRespawnDebuff(int debuff) => spawnDebuff = debuff;
 
-    public void SetRelicRespawnReduction(int value)
-    {
-        spawnDebuff += value;
-        relicRespawnPenalty = value;
-    }
+    public void SetRelicRespawnReduction(int value) => relicRespawnPenalty = value;
 
     /// <summary>Brings up to so many ready cards onto the field. One that finds no room counts, and waits on.</summary>
     public void RequestSpawn(int requestCount)
