@@ -36,7 +36,7 @@ public sealed class PhaseEffect
     }
 
     /// <summary>One of the sounds, or the given one where there is none.</summary>
-    public AudioClip? OverlapAudioClip(AudioClip? clip) => HasAudioClips ? audioClips[Rng.Looks.Range(0, audioClips.Length)] : clip;
+    public AudioClip? OverlapAudioClip(AudioClip? clip) => HasAudioClips ? AudioController.GetRandomClip(audioClips) : clip;
 }
 
 /// <summary>The phases of an action that can be seen or heard.</summary>

@@ -22,7 +22,7 @@ public static class Shots
 
     public static SceneObject Slash()
     {
-        var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-slash"), Collector(), Trail(0.8f, Color.Hex("#f0705a90"), Color.Hex("#d4432f00")));
+        var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-slash"), Collector(), SlashTrail());
         return Shot("Slash", Seen(picture), collector, 0.3f, trail, body, new SwordAuraProjectile
         {
             collisionCol = body,
@@ -48,7 +48,7 @@ public static class Shots
     }
 
     public static SceneObject WardArrow() => OfWard("Arrow", Seen(Picture("shot-arrow")), Trail(0.1f));
-    public static SceneObject WardSlash() => OfWard("Slash", Seen(Picture("shot-slash")), Trail(0.8f, Color.Hex("#f0705a90"), Color.Hex("#d4432f00")));
+    public static SceneObject WardSlash() => OfWard("Slash", Seen(Picture("shot-slash")), SlashTrail());
 
     /// <summary>A feather of a shot that split.</summary>
     public static SceneObject Splinter()
@@ -106,6 +106,8 @@ public static class Shots
     {
         Children = [new("Trail") { Components = [new Trail { SortingLayer = SortingLayers.DeckProjectile, StartWidth = width, Gradient = new(from, to) }] }],
     };
+
+    private static SceneObject SlashTrail() => Trail(0.8f, Color.Hex("#f0705a90"), Color.Hex("#d4432f00"));
 
     private static SceneObject Seen(Sprite picture, float x = 0) => new("Picture") { LocalPosition = new(x, 0), Components = [picture] };
 }

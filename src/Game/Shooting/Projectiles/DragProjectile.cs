@@ -95,8 +95,7 @@ public abstract class DragProjectile : BaseProjectile
     {
         if (!IsBounceFree) CurrentCollisionCount++;
         IsBounceFree = false;
-        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
-        CameraMoxa.Shake(0.15f, 0.07f, 20, 90, fadeOut: false, onRealTime: true);
+        Jolt();
         Owner?.BaseStageManager?.ScrollSpawner?.Fog?.Flash();
         CreateReflectionFx(collision);
         if (ShouldDestroy) return;
@@ -104,6 +103,13 @@ public abstract class DragProjectile : BaseProjectile
         player?.AddTotalBounceCount(1);
         movement?.Reflect(collision);
         if (player is not null && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
+    }
+
+    /// <summary>Lets the player feel a blow, in the hand and on the screen.</summary>
+    protected static void Jolt()
+    {
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        CameraMoxa.Shake(0.15f, 0.07f, 20, 90, fadeOut: false, onRealTime: true);
     }
 
     /// <summary>Lights a picture up and shakes its size for a moment.</summary>

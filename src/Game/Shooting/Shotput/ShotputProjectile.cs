@@ -61,8 +61,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         if (IsFalling)
         {
             if ((collisionCol.ExcludedLayers >> layer & 1) != 0) return; // struck in the same moment as the last wall
-            GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
-            CameraMoxa.Shake(0.15f, 0.07f, 20, 90, fadeOut: false, onRealTime: true);
+            Jolt();
             shouldDestory = true;
             return;
         }
