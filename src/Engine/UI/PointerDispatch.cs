@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class PointerDispatch
 {
-    /// <summary>A press that has moved this far, in canvas units, is meant for whatever is dragged around the pressed thing.</summary>
+    /// <summary>A press that has moved this far, in canvas units, is meant for whatever is dragged around the pressed thing, and passes over to it.</summary>
     private const float DragDistance = 12;
 
     private readonly Session session;
@@ -97,7 +97,8 @@ public sealed class PointerDispatch
             if (Vector2.Distance(pixels, pressedAt) < DragDistance * Canvas.PixelsPerUnit) return;
             isDragging = true;
             if (pressed is not null) Send(PointerAction.Up, pressed, pixels);
-            pressed = clickable = null;
+            (pressed, clickable) = (dragged, null);
+            Send(PointerAction.Down, dragged, pressedAt);
         }
         Send(PointerAction.Drag, dragged, pixels);
     }

@@ -112,13 +112,13 @@ public class PointerTests
             Children = [new("Content") { Rect = content, Children = [button] }],
         }, new SceneObject("Bar") { Rect = new() { AnchoredPosition = new(300, 0) }, Components = [bar] }));
 
-        Click(new(960, 540));
+        Click(new(960, 555));
         Assert.Equal(1, clicks);
         input.Press();
         for (var i = 0; i < 5; i++)
         {
             session.Run(1);
-            input.MovePointer(new(960, 540 + 14 * i));
+            input.MovePointer(new(960, 555 + 14 * i));
         }
         input.Release();
         session.Run(1);
