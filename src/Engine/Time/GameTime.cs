@@ -57,7 +57,6 @@ public sealed class GameTime
     /// </summary>
     public TimeClaim Claim(int rank, float scale, Component owner, float physicsStep = UsualPhysicsStep)
     {
-        claims.RemoveAll(static c => !c.IsLive);
         var claim = new TimeClaim(rank, scale, physicsStep, owner);
         claims.Add(claim);
         return claim;
@@ -65,6 +64,7 @@ public sealed class GameTime
 
     internal void BeginFrame()
     {
+        claims.RemoveAll(static c => !c.IsLive);
         Frame++;
         Delta = FrameLength * Scale;
         ExactRealNow += FrameLength;

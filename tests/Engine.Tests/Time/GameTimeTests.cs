@@ -16,6 +16,9 @@ public class GameTimeTests
         Assert.Equal((0.15f, 0.003f), (session.Time.Scale, session.Time.PhysicsStep));
         other.Object.Active = false;
         Assert.Equal((1.5f, 0.02f), (session.Time.Scale, session.Time.PhysicsStep));
+        session.Run(1);
+        other.Object.Active = true;
+        Assert.Equal(1.5f, session.Time.Scale);
         fast.Dispose();
         Assert.Equal(1, session.Time.Scale);
     }
