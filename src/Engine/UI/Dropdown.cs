@@ -65,7 +65,7 @@ public sealed class Dropdown : Selectable
         List.Active = false;
         foreach (var entry in entries)
         {
-            entry.Object.SetParent(null, keepPlace: false);
+            entry.Object.Active = false;
             entry.Object.Destroy();
         }
         entries.Clear();

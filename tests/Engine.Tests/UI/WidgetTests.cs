@@ -119,6 +119,11 @@ public class WidgetTests
         Assert.Empty(dropdown.Object.GetAllInChildren<Toggle>(includeInactive: true));
 
         dropdown.Open();
+        var entry = list.Children[0];
+        dropdown.Close();
+        Assert.False(entry.ActiveInTree);
+
+        dropdown.Open();
         Click(10, 10);
         Assert.False(dropdown.IsOpen);
         dropdown.Options = ["one"];
