@@ -89,6 +89,16 @@ public class HudTests
         Assert.InRange(int.Parse(panel.hpTxt.Text.Split('/')[0]), 11, 34);
         game.Run(0.3f);
         Assert.Equal(("95", "35/50"), (panel.goldTxt.Text, panel.hpTxt.Text));
+
+        // Hurt and healed again before the count is over.
+        foreach (var hp in new[] { 20, 35 })
+        {
+            run.saveStats.SetCurrentHp(hp);
+            InfoUIEventDispatcher.NotifyHpChanged();
+            game.Run(0.2f);
+        }
+        game.Run(0.5f);
+        Assert.Equal("35/50", panel.hpTxt.Text);
     }
 
     [Theory]

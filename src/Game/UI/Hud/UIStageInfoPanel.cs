@@ -97,9 +97,8 @@ public sealed class UIStageInfoPanel : Component
     {
         if (hpTxt is null || Run.saveStats is not { } stats) return;
         var hp = new Vector2(stats.CurrentHp, stats.MaxHp);
-        if (hp == prevHp) return;
         hpCount?.Kill();
-        if (prevHp is not { } before)
+        if (prevHp is not { } before || hp == before)
         {
             Write(hp);
             prevHp = hp;
