@@ -51,7 +51,7 @@ public sealed partial class BattleUIFocusInputHandler
     private void OnArrow(Vector2 direction)
     {
         OnKeyboardAiming();
-        Focus.MoveFocus(direction);
+        Move(direction);
     }
 
     /// <summary>Begins to aim, or takes up the aim where it points.</summary>

@@ -17,12 +17,9 @@ public sealed partial class BattleUIFocusInputHandler : UIFocusInputBase
     private static bool IsFighting => Result == eResultState.Null;
     private static bool IsOver => Result is eResultState.Lost or eResultState.Clear;
 
-    // The game controller
+    protected override void Move(Vector2 direction) => Focus.MoveFocus(direction);
 
-    protected override void OnUpButtonEnter() => Focus.MoveFocus(Vector2.UnitY);
-    protected override void OnDownButtonEnter() => Focus.MoveFocus(-Vector2.UnitY);
-    protected override void OnLeftButtonEnter() => Focus.MoveFocus(-Vector2.UnitX);
-    protected override void OnRightButtonEnter() => Focus.MoveFocus(Vector2.UnitX);
+    // The game controller
 
     protected override void OnSouthButtonEnter()
     {

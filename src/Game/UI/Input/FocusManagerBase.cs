@@ -7,10 +7,7 @@ public abstract class FocusManagerBase<T> : Component where T : class, IFocusabl
 
     public T? CurrentFocus { get; private set; }
 
-    public void Register(T target)
-    {
-        if (!Registered.Contains(target)) Registered.Add(target);
-    }
+    public void Register(T target) => Add(Registered, target);
 
     public void Unregister(T target)
     {
@@ -51,5 +48,10 @@ public abstract class FocusManagerBase<T> : Component where T : class, IFocusabl
         if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
         else if (CurrentFocus.Exists) CurrentFocus.OnFocusEnter();
         else SetDefaultFocus();
+    }
+
+    protected static void Add(List<T> group, T target)
+    {
+        if (!group.Contains(target)) group.Add(target);
     }
 }

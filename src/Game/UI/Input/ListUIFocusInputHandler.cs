@@ -25,14 +25,11 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
         return isNew || IsLedByMouse;
     }
 
-    protected override void OnUpButtonEnter() => Move(Vector2.UnitY);
-    protected override void OnDownButtonEnter() => Move(-Vector2.UnitY);
-    protected override void OnLeftButtonEnter() => Move(-Vector2.UnitX);
-    protected override void OnRightButtonEnter() => Move(Vector2.UnitX);
-    protected override void OnUpKeyEnter() => Move(Vector2.UnitY);
-    protected override void OnDownKeyEnter() => Move(-Vector2.UnitY);
-    protected override void OnLeftKeyEnter() => Move(-Vector2.UnitX);
-    protected override void OnRightKeyEnter() => Move(Vector2.UnitX);
+    protected override void Move(Vector2 direction)
+    {
+        List.MoveFocus(direction);
+        ClosePreview();
+    }
 
     protected override void OnSouthButtonEnter()
     {
@@ -93,12 +90,6 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     private static void Close()
     {
         if (Press(List.DefaultCancelBtn)) UIFocusManager.Instance?.CurrentFocus.Alive()?.OnFocusEnter();
-    }
-
-    private void Move(Vector2 direction)
-    {
-        List.MoveFocus(direction);
-        ClosePreview();
     }
 
     private void ChangePreview()

@@ -42,17 +42,20 @@ public abstract class UIFocusInputBase : Component
         return true;
     }
 
+    /// <summary>What an arrow key and a direction of the pad do, unless they have a call of their own.</summary>
+    protected virtual void Move(Vector2 direction) { }
+
     // The game controller
 
     protected virtual void OnLeftStickMove(Vector2 pos) { }
     protected virtual void OnRightStickMove(Vector2 pos) { }
-    protected virtual void OnUpButtonEnter() { }
+    protected virtual void OnUpButtonEnter() => Move(Vector2.UnitY);
     protected virtual void OnUpButtonPress() { }
-    protected virtual void OnDownButtonEnter() { }
+    protected virtual void OnDownButtonEnter() => Move(-Vector2.UnitY);
     protected virtual void OnDownButtonPress() { }
-    protected virtual void OnLeftButtonEnter() { }
+    protected virtual void OnLeftButtonEnter() => Move(-Vector2.UnitX);
     protected virtual void OnLeftButtonPress() { }
-    protected virtual void OnRightButtonEnter() { }
+    protected virtual void OnRightButtonEnter() => Move(Vector2.UnitX);
     protected virtual void OnRightButtonPress() { }
     protected virtual void OnSouthButtonEnter() { }
     protected virtual void OnEastButtonEnter() { }
@@ -73,13 +76,13 @@ public abstract class UIFocusInputBase : Component
 
     // The keyboard
 
-    protected virtual void OnUpKeyEnter() { }
+    protected virtual void OnUpKeyEnter() => Move(Vector2.UnitY);
     protected virtual void OnUpKeyPress() { }
-    protected virtual void OnDownKeyEnter() { }
+    protected virtual void OnDownKeyEnter() => Move(-Vector2.UnitY);
     protected virtual void OnDownKeyPress() { }
-    protected virtual void OnLeftKeyEnter() { }
+    protected virtual void OnLeftKeyEnter() => Move(-Vector2.UnitX);
     protected virtual void OnLeftKeyPress() { }
-    protected virtual void OnRightKeyEnter() { }
+    protected virtual void OnRightKeyEnter() => Move(Vector2.UnitX);
     protected virtual void OnRightKeyPress() { }
     protected virtual void OnEnterKeyEnter() { }
     protected virtual void OnSpaceKeyEnter() { }

@@ -138,11 +138,6 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
         _ => null,
     };
 
-    private static void Add(List<IFocusable> group, IFocusable target)
-    {
-        if (!group.Contains(target)) group.Add(target);
-    }
-
     private sealed class Known
     {
         public UIFocusManager? Manager;
