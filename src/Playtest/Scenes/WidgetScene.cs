@@ -32,19 +32,12 @@ internal static class WidgetScene
         },
     ];
 
-    private static SceneObject[] Buttons() =>
-    [
-        Button("hud-button", "Setting/Btn_Apply", TextStyles.Button, UIRect.Box(160, 130, 320, 104)),
-        Button("hud-quiet", "Setting/Btn_Cancel", TextStyles.QuietButton, UIRect.Box(516, 130, 320, 104)),
-        Button("hud-button", "Setting/Btn_Reset", TextStyles.Button, UIRect.Box(872, 130, 320, 104), isInteractable: false),
-    ];
-
-    private static SceneObject Button(string skin, string term, TextStyle style, UIRect place, bool isInteractable = true) => new(term)
+    private static SceneObject[] Buttons()
     {
-        Rect = place,
-        Components = [new Image(), new Button(skin) { IsInteractable = isInteractable }],
-        Children = [new("Label") { Rect = UIRect.Fill(35, 0, 35, 8), Components = [new Label { Term = term, Style = style }] }],
-    };
+        var shut = WordButton.Red("Setting/Btn_Reset", UIRect.Box(872, 130, 320, 104));
+        shut.IsInteractable = false;
+        return [WordButton.Red("Setting/Btn_Apply", UIRect.Box(160, 130, 320, 104)).Object, WordButton.Quiet("Setting/Btn_Cancel", UIRect.Box(516, 130, 320, 104)).Object, shut.Object];
+    }
 
     private static SceneObject Slider()
     {
