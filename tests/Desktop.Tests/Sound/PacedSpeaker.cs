@@ -41,6 +41,13 @@ internal sealed unsafe partial class PacedSpeaker : IDisposable
 
     public void Listen() => Raylib.AttachAudioMixedProcessor(&Hear);
 
+    /// <summary>Waits until so much more has been heard, however long a busy machine takes for it.</summary>
+    public void WaitFor(float seconds)
+    {
+        var enough = Heard.Length + seconds * Rate;
+        Assert.True(SpinWait.SpinUntil(() => Heard.Length >= enough, TimeSpan.FromSeconds(30)));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private static void TakeInTime(string pipe)

@@ -18,10 +18,10 @@ public class SoundDeviceTests
         Assert.IsType<SoundDevice>(device);
         speaker.Listen();
         device.Play(Sweep, loops: true, volume: 0.5f, pitch: 1);
-        Thread.Sleep(1300);
+        speaker.WaitFor(seconds: 1.3f);
         var effectStart = speaker.Heard.Length;
         device.Play(Sweep, loops: false, volume: 0.5f, pitch: 1);
-        Thread.Sleep(1000);
+        speaker.WaitFor(seconds: 1);
 
         var heard = speaker.Heard;
         var musicStart = Array.FindIndex(heard, static s => s != 0);
