@@ -90,6 +90,7 @@ public class LifeTests
         session.Scenes.Add(new SceneObject("good") { Components = [new Witness(heard, "good")] });
         session.Run(2);
         Assert.Contains("good:update good:late good:update", Heard());
+        Assert.NotEmpty(session.Faults());
         Assert.All(session.Faults(), line => Assert.Contains("Witness on bad", line));
     }
 

@@ -110,6 +110,7 @@ public class ContactTests
         field.Trigger("C", new(-0.5f, 0), 1);
         field.Entered = (_, _) => throw new InvalidOperationException("torn");
         Assert.Equal("1:+AB 1:+AC 1:+BC", field.Run(1));
+        Assert.NotEmpty(field.Session.Faults());
         Assert.All(field.Session.Faults(), line => Assert.Contains("torn", line));
     }
 
