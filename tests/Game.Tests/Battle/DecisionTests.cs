@@ -15,7 +15,7 @@ public sealed class DecisionTests
         using var battle = new PlayedBattle(Alone with { EnemyStatuses = "Vulnerable*3" });
         Assert.True(battle.UntilAim());
         battle.Player.Give(eBuffType.Counter, 5);
-        var enemy = battle.Enemies[0];
+        var (enemy, hp) = (battle.Enemies[0], battle.Player.CurrentHp);
         enemy.Stats.SetMaxHp(20);
         enemy.Stats.SetCurrentHp(20);
         battle.Plan(enemy, (EnemyPattern.Shield, 2), (EnemyPattern.Attack, 4), (EnemyPattern.Shield, 7));
@@ -24,12 +24,13 @@ public sealed class DecisionTests
         Assert.True(battle.Game.RunUntil(() => enemy.DidAttackThisTurn));
         Assert.Equal(2, enemy.ShieldPoint);
         battle.Game.Run(0.5f);
-        Assert.Equal(20, enemy.CurrentHp);
+        Assert.Equal((20, hp - 4), (enemy.CurrentHp, battle.Player.CurrentHp));
         battle.Game.Run(0.15f);
         Assert.Equal((0, 17), (enemy.ShieldPoint, enemy.CurrentHp));
         battle.Game.Run(0.4f);
         Assert.Equal(0, enemy.ShieldPoint);
         Assert.True(battle.Game.RunUntil(() => enemy.ShieldPoint == 7, 1));
+        Assert.True(battle.Game.RunUntil(() => enemy.isPatternEnd, 3));
         Assert.Empty(battle.Faults);
     }
 

@@ -57,12 +57,14 @@ public class DebuffTests
             foe.AddShield(100);
             Assert.Equal([38, 36, 36], HpAfterTurns(foe, 3));
         },
-        [eDebuffType.Fainting] = (_, me, foe) =>
+        [eDebuffType.Fainting] = (duel, me, foe) =>
         {
             foe.Give(eDebuffType.Fainting, 1);
             foe.AbilityPatternSetup(new Pattern { patternName = EnemyPattern.Attack, value = 6 });
             foe.Start(foe.EnemyPatternPlay(me));
             Assert.True(foe.isPatternEnd);
+            duel.Game.Run(1);
+            Assert.Equal(50, me.CurrentHp);
             foe.StatusMgr.OnMyTurnEnd();
             foe.Start(foe.EnemyPatternPlay(me));
             Assert.False(foe.isPatternEnd);
