@@ -215,9 +215,8 @@ public class FlightTests
         for (var i = 0; i < 20; i++)
         {
             field.Trigger("T", new(i % 5 * 3 - 6, i / 5 * 2 - 3), 0.5f, new Body { Kind = BodyKind.Kinematic, AngularVelocity = 10, FreezeRotation = false });
-            Shoot(field, new(i * 0.1f, 0), i * 18, 15).Object.Active = true;
+            Shoot(field, new(i * 0.1f, 0), i * 18, 15);
         }
-        field.Session.Log.Info("");
         for (var i = 0; i < 500; i++) field.Physics.Step(0.02f);
         Assert.Equal(0, Garbage.Of(() =>
         {

@@ -136,7 +136,7 @@ public class FieldStatusTests
     private static void ShootAtAWard(PlayedBattle battle)
     {
         var way = battle.Battle.ScrollSpawner.SpawnedList[0].CurrentItem!.Object.Position - battle.Player.LaunchPoint!.Position;
-        battle.Shoot(MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        battle.Shoot(Angle.Of(way));
     }
 
     private static int NewWards(PlayedBattle battle, Action act)

@@ -47,7 +47,7 @@ public sealed class ThreeBattlesTests
     private static PlayedGame SetOut(string pupil)
     {
         var game = new PlayedGame();
-        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
+        Assert.True(game.ReachesTitle());
         game.Run(1);
         game.Click(game.Session.Scenes.Find("Title/Menu_Start")!.Position);
         game.Run(1);

@@ -80,7 +80,7 @@ public class TooltipTests
         Assert.False(Tooltip.Object.Active);
     }
 
-    /// <summary>In every language, with all numbers in their places.</summary>
+    /// <summary>None but Power is left without a title and a text.</summary>
     [Fact]
     public void EveryStatusExplainsItself()
     {

@@ -13,7 +13,7 @@ public sealed class WholeGameTests
     {
         using var game = new PlayedGame();
         var hands = game.Input;
-        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
+        Assert.True(game.ReachesTitle());
         game.Run(1);
         Confirm();
         game.Run(1);
