@@ -11,6 +11,9 @@ public sealed class PlayerStateManager : Component
     /// <summary>The current shot was aimed by Disarray.</summary>
     public bool IsDisarrayShot { get; private set; }
 
+    /// <summary>Whether poison waits for the next attack: 1 or 0.</summary>
+    public int PoisonOnAttackCharges { get; private set; }
+
     /// <summary>The poison that the next attack gives to each target it hits.</summary>
     public int PoisonOnAttackValue { get; private set; }
 
@@ -31,7 +34,16 @@ public sealed class PlayerStateManager : Component
     }
 
     /// <summary>The poison adds up until an attack uses it.</summary>
-    public void AddPoisonOnNextAttack(int value) => PoisonOnAttackValue += value;
+    public void AddPoisonOnNextAttack(int value)
+    {
+        PoisonOnAttackCharges = 1;
+        PoisonOnAttackValue += value;
+    }
 
-    public void ConsumePoisonOnNextAttack() => PoisonOnAttackValue = 0;
+    public void ConsumePoisonOnNextAttack()
+    {
+        if (PoisonOnAttackCharges == 0) return;
+        PoisonOnAttackCharges = 0;
+        PoisonOnAttackValue = 0;
+    }
 }

@@ -142,10 +142,11 @@ public class BuffTests
             foe.Attack(me, 1);
             Assert.Equal(3, me.StatusMgr.GetDebuffValue(eDebuffType.Poison));
 
-            foe.PlayerStateManager.AddPoisonOnNextAttack(2); // what was given before is spent
+            // Foes never forget a recipe: each further grant is stronger by all that went before.
+            foe.PlayerStateManager.AddPoisonOnNextAttack(2);
             foe.Give(eBuffType.PoisonOnNextAttack, 2);
             foe.Attack(me, 1);
-            Assert.Equal(5, me.StatusMgr.GetDebuffValue(eDebuffType.Poison));
+            Assert.Equal(3 + 5, me.StatusMgr.GetDebuffValue(eDebuffType.Poison));
         },
         [eBuffType.ExtendShield] = (_, me, foe) =>
         {

@@ -5,5 +5,9 @@ public sealed class BuffNextAttackPoison : StatusBase
 {
     public override void OnApply(int value, object? extraData) => BaseValue += value;
 
-    public override void OnRemove() => Owner.PlayerStateManager?.ConsumePoisonOnNextAttack();
+    /// <summary>A foe keeps what it gave, so its poison grows with every grant.</summary>
+    public override void OnRemove()
+    {
+        if (Owner.IsPlayer) Owner.PlayerStateManager?.ConsumePoisonOnNextAttack();
+    }
 }
