@@ -52,6 +52,7 @@ public sealed partial class GameDataManager
     /// <summary>Selects a slot; one that was never used gets its record.</summary>
     public void SelectGameSlot(int slot)
     {
+        if (slot != GameSlot) mapDataSave = null; // it belongs to the other one
         GameSlot = slot;
         if (!_slotsaveDataList.ContainsKey(slot)) CreateSlotData();
     }

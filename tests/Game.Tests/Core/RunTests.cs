@@ -72,6 +72,17 @@ public class RunTests : IDisposable
         Assert.Equal((true, -1), RecordText.Read<Map>(store.Text("Map_1")) is var map ? (map.preClearCheck, map.preEnemyIndex) : default);
     }
 
+    [Fact]
+    public void TheMapOfOneSlotIsNeverSavedInAnother()
+    {
+        Manager.mapDataSave = new Map { bossNodeName = "first" };
+        Manager.SaveStageProgressData();
+        Manager.SelectGameSlot(2);
+        Manager.SaveMap(); // as when the player quits now
+        Assert.True(game.Session.Store.Has("Map_1"));
+        Assert.False(game.Session.Store.Has("Map_2"));
+    }
+
     /// <summary>Such as on a full disk.</summary>
     [Fact]
     public void TheNextSaveMakesGoodForOneThatFailed()
