@@ -71,6 +71,17 @@ public class StatusTests
     }
 
     [Fact]
+    public void ImmunityRefusesADebuffForEachCharge()
+    {
+        using var duel = new Duel(40);
+        duel.Player.Give(eBuffType.DebuffImmunity, 2);
+
+        Assert.Null(duel.Player.Give(eDebuffType.Poison, 3));
+        Assert.Null(duel.Player.Give(eDebuffType.Chills, 3));
+        Assert.NotNull(duel.Player.Give(eDebuffType.Chills, 3));
+    }
+
+    [Fact]
     public void PoisonFadesWhileItHurtsAndBleedingCostsTwo()
     {
         using var duel = new Duel(40);
