@@ -33,6 +33,7 @@ public sealed partial class GameDataManager
     {
         var data = currentStageSO!.GetStageData(currentNode);
         SaveStageProgressData();
+        SaveMap();
         return data;
     }
 
@@ -153,6 +154,7 @@ public sealed partial class GameDataManager
         mapDataSave.preClearCheck = true;
         mapDataSave.preEnemyIndex = -1;
         mapDataSave.preRandomEventIndex = -1;
+        isNodeJustCleared = true;
     }
 
     public void ResetEliteChallengeState() => isEliteChallenge = false;

@@ -7,6 +7,7 @@ public sealed partial class GameDataManager
 
     private readonly Dictionary<int, SlotSaveData> _slotsaveDataList = [];
     private readonly Dictionary<int, StageProgressData> _stageProgressDataList = [];
+    private bool isNodeJustCleared;
 
     public PublicSaveData PublicData { get; private set; } = new();
 
@@ -102,15 +103,15 @@ public sealed partial class GameDataManager
         }
     });
 
-    /// <summary>Saves the run with its slot and its map: none may know less than the others.</summary>
+    /// <summary>Saves the run and its slot, and the map when a node has just been cleared: none may know less than the others.</summary>
     public void SaveStageProgressData()
     {
         DescManager.ClosePopup();
         stageProgressData.SetProgressTime();
         SetSavePresentedRelics();
         List<(string, object)> records = [(KeyOf(SaveKey.Progress, GameSlot), stageProgressData), (KeyOf(SaveKey.Slot, GameSlot), slotsaveData)];
-        if (mapDataSave is not null) records.Add((KeyOf(SaveKey.Map, GameSlot), mapDataSave));
-        SaveService.Save([.. records]);
+        if (isNodeJustCleared && mapDataSave is not null) records.Add((KeyOf(SaveKey.Map, GameSlot), mapDataSave));
+        SaveService.Save([.. records], isSaved => isNodeJustCleared &= !isSaved);
     }
 
     /// <summary>Saves the map, when there is one.</summary>
