@@ -115,7 +115,7 @@ public abstract class Tween
         IsPaused = false;
         if (IsActive) return;
         IsActive = true;
-        Session.Current.Tweens.Add(this);
+        Session.Current.Tweens.AddAgain(this);
     }
 
     /// <summary>Ends the tween where it is, without its completion; or at its end, with it.</summary>
