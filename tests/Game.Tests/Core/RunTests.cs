@@ -76,7 +76,7 @@ public class RunTests : IDisposable
     public void TheMapOfOneSlotIsNeverSavedInAnother()
     {
         Manager.mapDataSave = new Map { bossNodeName = "first" };
-        Manager.SaveStageProgressData();
+        Manager.SaveMap();
         Manager.SelectGameSlot(2);
         Manager.SaveMap(); // as when the player quits now
         Assert.True(game.Session.Store.Has("Map_1"));
