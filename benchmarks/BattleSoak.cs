@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Game;
 using Playtest;
 
@@ -10,8 +11,7 @@ internal static class BattleSoak
     public static void Run()
     {
         var watch = Stopwatch.StartNew();
-        var played = new RandomBattle[Count];
-        Parallel.For(0, Count, seed => played[seed] = RandomBattle.Play(seed));
+        var played = Play(Count);
         Console.WriteLine($"{Count} battles ({played.Sum(static b => b.Seconds) / 3600:0.0} hours of play) in {watch.Elapsed.TotalSeconds:0} s: "
             + $"{played.Count(static b => b.Result == eResultState.Won)} won, {played.Count(static b => b.Result == eResultState.Lost)} lost");
         for (var seed = 0; seed < Count; seed++)
@@ -19,5 +19,20 @@ internal static class BattleSoak
             if (played[seed].Result == eResultState.Null) Console.WriteLine($"Battle {seed} did not end.");
             foreach (var fault in played[seed].Faults) Console.WriteLine($"Battle {seed}: {fault}");
         }
+    }
+
+    /// <summary>How each of the first battles ends, a line each: two versions of the game can be compared by these lines.</summary>
+    public static void Print(int count)
+    {
+        var played = Play(count);
+        for (var seed = 0; seed < count; seed++)
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{seed} {played[seed].Result} {played[seed].Hp} HP {played[seed].Seconds:0.00} s"));
+    }
+
+    private static RandomBattle[] Play(int count)
+    {
+        var played = new RandomBattle[count];
+        Parallel.For(0, count, seed => played[seed] = RandomBattle.Play(seed));
+        return played;
     }
 }

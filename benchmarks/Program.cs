@@ -1,4 +1,9 @@
 // Ratios against the bare libraries, measured in one run, so that they mean something on any machine.
+if (args is ["battles", var count])
+{
+    BattleSoak.Print(int.Parse(count));
+    return;
+}
 StartBenchmark.Run();
 SpriteBenchmark.Run();
 PhysicsBenchmark.Run();
