@@ -11,5 +11,8 @@ public sealed class CanvasGroup : DrawScope
     /// <summary>False lets the pointer through to what lies behind. Also what cannot be seen catches it.</summary>
     public bool CatchesPointer { get; set; } = true;
 
+    /// <summary>The movement with which the panel comes in. As long as it runs, the panel takes the pointer from what lies behind, and nothing in it hears of it.</summary>
+    public Tween? Entrance { get; set; }
+
     internal override void Enter(ref DrawState state) => state.Alpha *= Math.Clamp(Alpha, 0, 1);
 }

@@ -55,7 +55,7 @@ public sealed class PointerDispatch
         var pixels = input.Pointer;
         targets.FindUI(pixels, hits);
         IsOverUI = hits.Count > 0;
-        var met = IsOverUI ? hits[0] : targets.FindInWorld(pixels);
+        var met = !IsOverUI ? targets.FindInWorld(pixels) : IsComingIn(hits[0]) ? null : hits[0];
 
         Hover(input.LastDevice is InputDevice.Keyboard or InputDevice.Pad ? null : met, pixels); // where it was left, it means nothing
         if (input.PointerDown) Press(met, pixels);
@@ -109,6 +109,14 @@ public sealed class PointerDispatch
         pressed = clickable = dragged = null;
         if (from is not null) Send(PointerAction.Up, from, pixels);
         if (target is not null && target == Nearest(met, Hooks.PointerClick)) Send(PointerAction.Click, target, pixels);
+    }
+
+    /// <summary>Nobody can have meant to press what has only just slid under the pointer.</summary>
+    private static bool IsComingIn(SceneObject? target)
+    {
+        for (; target is { Rect: not null }; target = target.Parent)
+            if (target.Get<CanvasGroup>() is { Entrance.IsActive: true }) return true;
+        return false;
     }
 
     private static SceneObject? Nearest(SceneObject? from, Hooks hook)

@@ -87,7 +87,7 @@ public sealed class ThreeBattles : Component
             Components =
             [
                 new Image("hud-panel-lacquer"), choose, new FocusableButton { targetButton = choose }, new UIButtonAnimation { focusScale = 1.05f },
-                new CanvasGroup(), new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.06f * place },
+                new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.06f * place },
             ],
             Children =
             [

@@ -19,7 +19,6 @@ public sealed class TitleMenuBtn : FocusableBase
         var arrow = new Image("shot-arrow") { KeepsShape = true, Color = Color.White.WithAlpha(0) };
         var line = button.Object;
         line.Add(new TitleMenuBtn { titleMenuBtn = button, titleMenuArrowImg = arrow });
-        line.Add(new CanvasGroup());
         line.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.3f });
         line.Add(new SceneObject("Arrow") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = arrowPlace, SizeBeyondAnchors = new(178, 44) }, Components = [arrow] });
         button.Clicked += () => AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap, 0.5f);

@@ -67,6 +67,22 @@ public class PointerTests
         Assert.Equal(["left:enter", "panel:enter", "left:exit", "right:enter", "right:exit", "panel:exit"], heard);
     }
 
+    [Fact]
+    public void APanelThatComesInTakesThePointerAndHearsItOnceItIsThere()
+    {
+        var group = new CanvasGroup();
+        Running.Scenes.Add(On(CanvasKind.Camera, Ear("behind"), Box("panel", group, Ear("button"))));
+        group.Entrance = group.FadeTo(1, 0.2f);
+
+        Click(new(960, 540));
+        Assert.Empty(heard);
+        Assert.True(session.Pointer.IsOverUI);
+
+        session.Run(12);
+        Click(new(960, 540));
+        Assert.Equal(["button:enter", "button:down", "button:up", "button:click"], heard);
+    }
+
     /// <summary>A pointer that was left lying must not light up a second thing beside the focus.</summary>
     [Fact]
     public void WithKeysAndPadThePointerRestsOnNothing()

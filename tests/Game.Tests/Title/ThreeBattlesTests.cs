@@ -44,6 +44,22 @@ public sealed class ThreeBattlesTests
         Assert.Empty(game.Faults);
     }
 
+    /// <summary>The second click of two falls on a pupil who has just come in there.</summary>
+    [Fact]
+    public void ADoubleClickOnStartChoosesNobody()
+    {
+        using var game = new PlayedGame();
+        Assert.True(game.ReachesTitle());
+        game.Run(1);
+        var start = game.Session.Scenes.Find("Title/Menu_Start")!.Position;
+        game.Click(start);
+        game.Run(0.1f);
+        game.Click(start);
+        game.Run(2);
+        Assert.Equal(GameDataManager.TitleScene, game.Session.Scenes.Active.Name);
+        Assert.True(game.Session.Scenes.Find("Pebble")!.ActiveInTree);
+    }
+
     private static PlayedGame SetOut(string pupil)
     {
         var game = new PlayedGame();

@@ -1,9 +1,10 @@
 namespace Game;
 
-/// <summary>Lets a panel slide in from one side, and appear, when it is enabled.</summary>
+/// <summary>Lets a panel slide in from one side, and appear, when it is enabled. It hears the pointer once it stands still.</summary>
 public sealed class SlideInUI : Component
 {
     private Vector2 finalPosition;
+    private CanvasGroup group = null!;
 
     public SlideDirection direction { get; init; }
     public float duration { get; init; } = 0.7f;
@@ -17,7 +18,6 @@ public sealed class SlideInUI : Component
     public CanvasGroup? canvasGroup { get; init; }
 
     private UIRect Target => animationTarget ?? Object.Rect!;
-    private CanvasGroup? Group => canvasGroup ?? Object.Get<CanvasGroup>();
 
     public void PlayAnimation()
     {
@@ -29,12 +29,16 @@ public sealed class SlideInUI : Component
             SlideDirection.TopToBottom => Vector2.UnitY,
             _ => -Vector2.UnitY,
         };
-        Group?.Alpha = 0;
-        var slide = new Sequence(this).AppendPause(delay).Append(Target.MoveTo(finalPosition, duration).Ease(easeType));
-        if (Group is not null) slide.Join(Group.FadeTo(1, 0.8f * duration));
+        group.Alpha = 0;
+        group.Entrance?.Kill();
+        group.Entrance = new Sequence(this).AppendPause(delay).Append(Target.MoveTo(finalPosition, duration).Ease(easeType)).Join(group.FadeTo(1, 0.8f * duration));
     }
 
-    protected override void OnCreate() => finalPosition = Target.AnchoredPosition;
+    protected override void OnCreate()
+    {
+        finalPosition = Target.AnchoredPosition;
+        group = canvasGroup ?? Object.Get<CanvasGroup>() ?? Object.Add(new CanvasGroup());
+    }
 
     protected override void OnEnable()
     {

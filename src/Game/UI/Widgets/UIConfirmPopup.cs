@@ -73,7 +73,7 @@ public sealed class UIConfirmPopup : Component
         rect.AnchoredPosition = rect.AnchoredPosition with { Y = origY - offsetY };
         canvasGroup.Alpha = 0;
         rect.MoveYTo(origY, animDuration).Ease(Ease.OutBack).OnRealTime();
-        canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear).OnRealTime();
+        canvasGroup.Entrance = canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear).OnRealTime();
 
         void Confirm()
         {
