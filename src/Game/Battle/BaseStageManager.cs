@@ -18,6 +18,22 @@ public abstract class BaseStageManager : Component
     public UIBattleTurnPanel? uiTurnPanel { get; init; }
     public UIBattleInfoPanel? uiInfoPanel { get; init; }
 
+    /// <summary>What keys and pad can ask about, and what they can press, as long as they do not aim.</summary>
+    public List<FocusableBase> SubRegisterList { get; init; } = [];
+    public List<FocusableBase> MenuRegisterList { get; init; } = [];
+
+    /// <summary>Sets all of these.</summary>
+    public Stage Stage
+    {
+        init
+        {
+            (background, stageZone, ScrollSpawner) = (value.Field.Background, value.Field.StageZone, value.Field.Spawner);
+            (Player, uiTurnPanel, uiInfoPanel) = (value.Player, value.TurnPanel, value.InfoPanel);
+            SubRegisterList = [.. value.InfoPanel.Object.GetAllInChildren<FocusableDescription>()];
+            MenuRegisterList = [.. value.InfoPanel.Object.GetAllInChildren<FocusableButton>()];
+        }
+    }
+
     /// <summary>The fog's tint, and that of its flash. Empty: the fog keeps its own colours.</summary>
     public Color[] fogColors { get; set; } = [];
 
@@ -71,6 +87,11 @@ public abstract class BaseStageManager : Component
         OnTurnStartedHandler += ScrollSpawner.NewTurnStartEvent;
         Setup();
         TurnState = eTurnState.Start;
+
+        var focus = UIFocusManager.Instance;
+        focus?.HideRegister();
+        foreach (var control in SubRegisterList) focus?.SubRegister(control);
+        foreach (var control in MenuRegisterList) focus?.MenuRegister(control);
     }
 
     protected virtual void Setup()
@@ -121,6 +142,18 @@ public abstract class BaseStageManager : Component
     {
         if (onFade) uiInfoPanel?.DisappearPanel();
         else uiInfoPanel?.AppearPanel();
+    }
+
+    /// <summary>One shot where nobody fights, from the aim to the use of the last ward that it collected.</summary>
+    protected Steps PlayShot()
+    {
+        var tray = Player.ScrollCollector!;
+        Player.StartTurn();
+        Player.PrepareForShot(isDisarrayed: false);
+        yield return Wait.Until(() => !Player.CanAim && Player.IsShootingActionFinished && tray.IsFinishedDeckMove);
+        yield return Wait.Seconds(0.5f);
+        Player.UseDeck(isBattle: false);
+        yield return Wait.Until(() => !tray.HasUsableScrolls);
     }
 
     /// <summary>Ends the stage; starting it again changes nothing.</summary>

@@ -21,11 +21,6 @@ public sealed partial class BattleSystem
     protected override void OnStart()
     {
         base.OnStart();
-        var focus = UIFocusManager.Instance;
-        focus?.HideRegister();
-        foreach (var control in battleSubRegisterList) focus?.SubRegister(control);
-        foreach (var control in battleMenuRegisterList) focus?.MenuRegister(control);
-
         if (!GameDataManager.instance.BossCheck() || uiBossTurnPanel is null)
         {
             StartBattle();

@@ -49,8 +49,6 @@ public sealed partial class BattleSystem : BaseStageManager
     public BloodFramePanel? uIBloodFramePanel { get; init; }
     public Image? bulletTimeGlowImg { get; init; }
     public TutorialGuidePanel? tutorialGuidePanel { get; init; }
-    public List<FocusableBase> battleSubRegisterList { get; init; } = [];
-    public List<FocusableBase> battleMenuRegisterList { get; init; } = [];
 
     /// <summary>The places of the enemies, front to back. Who stands there is the first child.</summary>
     public List<SceneObject> EnemyParent { get; init; } = [];

@@ -40,7 +40,7 @@ public static class Pupils
         var (startIcons, flashes) = (new RelicEffectIconDisplayer(), new UIRelicEffectVisualUtil());
         _ = new SceneObject("Player")
         {
-            LocalPosition = new(Place, BattleScene.Ground),
+            LocalPosition = new(Place, Stage.Ground),
             Components =
             [
                 new EntityStatusManager { statusParent = hud.Statuses, turnStatusParent = hud.Statuses },

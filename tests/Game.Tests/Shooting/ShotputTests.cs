@@ -52,7 +52,7 @@ public sealed class ShotputTests : IDisposable
 
         var way = Metres();
         Assert.True(battle.Game.RunUntil(() => !ball.Exists, 3));
-        Assert.InRange(ball.Object.Position.Y, BattleScene.Ground, BattleScene.Ground + 0.6f);
+        Assert.InRange(ball.Object.Position.Y, Stage.Ground, Stage.Ground + 0.6f);
         Assert.Equal((way, shaken + 1), (Metres(), battle.Player.PlayerStateManager.ExplosionCountThisTurn));
         Assert.True(battle.UntilNext());
         Assert.Empty(battle.Faults);

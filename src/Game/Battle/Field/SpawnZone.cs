@@ -53,6 +53,6 @@ public sealed class SpawnZone : Component
         WallSide.Left => (new(1, view.Y + 2), new(-view.X / 2 - 0.6f, 0)),
         WallSide.Right => (new(1, view.Y + 2), new(view.X / 2 + 0.6f, 0)),
         WallSide.Top => (new(view.X + 2.2f, 1), new(0, view.Y * 0.55f + 0.1f)),
-        _ => (new(view.X + 32, 1), new(0, BattleScene.Ground - 0.5f)),
+        _ => (new(view.X + 32, 1), new(0, Stage.Ground - 0.5f)),
     };
 }

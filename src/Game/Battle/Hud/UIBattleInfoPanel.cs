@@ -1,27 +1,29 @@
 namespace Game;
 
-/// <summary>What the screen tells beside the fight itself. It makes room while the player aims.</summary>
+/// <summary>What the screen tells beside the field. It makes room while the player aims.</summary>
 public sealed class UIBattleInfoPanel : Component
 {
     private readonly List<Tween> changes = [];
 
     /// <summary>Unrolled and rolled up.</summary>
     public Image[] maskImages { get; init; } = [];
-    public CanvasGroup[] canvasGroup { get; init; } = [];
+
+    /// <summary>What comes and goes with the strip. Scenes add pieces of their own.</summary>
+    public List<CanvasGroup> canvasGroup { get; init; } = [];
     public RelicManager? relicManager { get; init; }
     public Label? relicCountTxt { get; init; }
     public float startDelayTime { get; init; } = 0.5f;
     public float duration { get; init; } = 0.4f;
     public Ease tweenEase { get; init; } = Ease.OutCubic;
 
-    /// <summary>The strip, and the button of the waiting wards.</summary>
-    public static UIBattleInfoPanel Make(RelicManager relics, UIWaitingSpawnDeckManager waitingWards)
+    /// <param name="speed">The button of those scenes that can run faster.</param>
+    public static UIBattleInfoPanel Make(RelicManager relics, GameSpeedBtn? speed)
     {
-        var strip = InfoStrip.Make(relics, GameSpeedBtn.Make());
+        var strip = InfoStrip.Make(relics, speed);
         var panel = new UIBattleInfoPanel
         {
             maskImages = [strip.Ground],
-            canvasGroup = [strip.Details, waitingWards.BSDPBtn.Object.Add(new CanvasGroup())],
+            canvasGroup = [strip.Details],
             relicManager = relics,
             relicCountTxt = strip.RelicCount,
         };

@@ -13,7 +13,7 @@ public sealed class FocusableEntity : FocusableBase
 
     public override IFocusable? OnSelectableFind(Vector2 dir)
     {
-        if (BattleSystem.instance.Alive() is not { AliveEnemies: [var first, ..], Player: var player }) return null;
+        if (Object.Get<Entity>() is not { BaseStageManager: { AliveEnemies: [var first, ..], Player: var player } }) return null;
         if (controlType == eEntityControlType.Player) return dir == Vector2.UnitX ? first.entityFocusDesc : null;
         return dir == -Vector2.UnitX && first.entityFocusDesc == this ? player.entityFocusDesc : null;
     }

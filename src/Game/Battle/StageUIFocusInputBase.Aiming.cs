@@ -1,7 +1,7 @@
 namespace Game;
 
 // How stick and keys aim. The pointer may take an aim over at any time, and they may take over from it.
-public sealed partial class BattleUIFocusInputHandler
+public abstract partial class StageUIFocusInputBase
 {
     private const float AngleStep = 1.5f, PowerStep = 0.05f, FirstAngle = 180;
 
@@ -16,13 +16,13 @@ public sealed partial class BattleUIFocusInputHandler
     /// <summary>Who leads the aim that is going on.</summary>
     private enum Leader { Pointer, Stick, Keys }
 
-    private bool IsAiming => clickHandler.IsAiming;
+    protected bool IsAiming => clickHandler.IsAiming;
 
-    protected override void OnStart() => clickHandler = Battle.Player.GlobalClickHandler!;
+    protected override void OnStart() => clickHandler = player.GlobalClickHandler!;
 
     protected override void OnUpdate()
     {
-        if (ReturnCheck() || !Battle.Player.IsShootingActionFinished) return;
+        if (ReturnCheck() || !player.IsShootingActionFinished) return;
         if (Input.PointerDown) leader = Leader.Pointer;
         ReadDevices();
         if (!IsAiming) leader = Leader.Pointer;
@@ -32,7 +32,7 @@ public sealed partial class BattleUIFocusInputHandler
 
     protected override void OnLeftStickMove(Vector2 pos)
     {
-        if (!IsFighting || Focus.CurrentFocusType != eUIFocusType.Null) return;
+        if (!IsPlaying || Focus.CurrentFocusType != eUIFocusType.Null) return;
         lastLeftStickPos = pos;
         if (!IsAiming)
         {
@@ -57,10 +57,10 @@ public sealed partial class BattleUIFocusInputHandler
     /// <summary>Begins to aim, or takes up the aim where it points.</summary>
     private void OnKeyboardAiming()
     {
-        if (!IsFighting || Focus.CurrentFocusType != eUIFocusType.Null || leader == Leader.Keys) return;
+        if (!IsPlaying || Focus.CurrentFocusType != eUIFocusType.Null || leader == Leader.Keys) return;
         if (IsAiming)
         {
-            keyboardAimingAngle = (Battle.Player.LaunchPoint!.Rotation % 360 + 360) % 360;
+            keyboardAimingAngle = (player.LaunchPoint!.Rotation % 360 + 360) % 360;
         }
         else
         {
@@ -72,12 +72,12 @@ public sealed partial class BattleUIFocusInputHandler
 
     private void Turn(float by)
     {
-        keyboardAimingAngle += Battle.Player.IsBackwardControll ? -by : by;
+        keyboardAimingAngle += player.IsBackwardControll ? -by : by;
         if (keyboardAimingAngle >= 360) keyboardAimingAngle = 0;
         else if (keyboardAimingAngle < 0) keyboardAimingAngle = 360;
     }
 
-    private void Draw(float by) => keyboardAimingPower = Math.Clamp(keyboardAimingPower + (Battle.Player.IsBackwardControll ? -by : by), 0, 1);
+    private void Draw(float by) => keyboardAimingPower = Math.Clamp(keyboardAimingPower + (player.IsBackwardControll ? -by : by), 0, 1);
 
     private void CancelAim()
     {

@@ -1,0 +1,115 @@
+namespace Game;
+
+/// <summary>Lets keys and pad play a battle, and use the screens that follow it.</summary>
+public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
+{
+    public Button? turnSkipBtn { get; init; }
+    public Button? waitingDeckBtn { get; init; }
+    public Button? deckSkipBtn { get; init; }
+    public Button? relicSkipBtn { get; init; }
+    public Button? selectCharacterBtn { get; init; }
+    public Button? reStartBtn { get; init; }
+
+    protected override bool IsPlaying => Result == eResultState.Null;
+
+    private static eResultState Result => BattleSystem.instance!.CurrentResultState;
+    private static bool IsOver => Result is eResultState.Lost or eResultState.Clear;
+
+    // The game controller
+
+    protected override void OnSouthButtonEnter()
+    {
+        if (IsPlaying || IsAiming) base.OnSouthButtonEnter();
+        else ClickFocus();
+    }
+
+    protected override void OnEastButtonEnter()
+    {
+        if (IsPlaying) base.OnEastButtonEnter();
+        else if (Result == eResultState.Won && !Press(deckSkipBtn)) Press(relicSkipBtn);
+    }
+
+    protected override void OnWestButtonEnter()
+    {
+        if (IsAiming) return;
+        if (IsPlaying) Press(waitingDeckBtn);
+        else if (IsOver) Press(selectCharacterBtn);
+    }
+
+    protected override void OnNorthButtonEnter()
+    {
+        if (IsAiming) return;
+        if (IsPlaying) Press(turnSkipBtn);
+        else if (IsOver) Press(reStartBtn);
+    }
+
+    protected override void OnLeftShoulderEnter()
+    {
+        if (IsPlaying) base.OnLeftShoulderEnter();
+        else if (!IsAiming && Result != eResultState.Cutscene) Focus.ChangeRegisterList();
+    }
+
+    protected override void OnRightShoulderEnter()
+    {
+        if (Result is eResultState.Null or eResultState.Won) base.OnRightShoulderEnter();
+    }
+
+    protected override void OnRightTriggerEnter()
+    {
+        if (IsPlaying || IsAiming) base.OnRightTriggerEnter();
+    }
+
+    protected override void OnOptionButtonEnter()
+    {
+        if (Result is eResultState.Null or eResultState.Won) base.OnOptionButtonEnter();
+    }
+
+    // The keyboard
+
+    protected override void OnAKeyEnter()
+    {
+        if (IsOver) Press(selectCharacterBtn);
+        else base.OnAKeyEnter();
+    }
+
+    protected override void OnDKeyEnter()
+    {
+        if (IsOver) Press(reStartBtn);
+        else base.OnDKeyEnter();
+    }
+
+    protected override void OnSpaceKeyEnter()
+    {
+        if (!IsAiming && Result is eResultState.Won or eResultState.Cutscene) ClickFocus();
+        else base.OnSpaceKeyEnter();
+    }
+
+    protected override void OnEnterKeyEnter()
+    {
+        if (IsPlaying) base.OnEnterKeyEnter();
+        else if (Result != eResultState.Cutscene) ClickFocus();
+    }
+
+    protected override void OnBackspaceKeyEnter()
+    {
+        if (!IsPlaying) OnEastButtonEnter();
+        else if (!HideShownGroup()) Press(turnSkipBtn);
+    }
+
+    protected override void OnTabKeyEnter()
+    {
+        if (IsPlaying) base.OnTabKeyEnter();
+    }
+
+    protected override void OnQKeyEnter()
+    {
+        if (!IsOver) base.OnQKeyEnter();
+    }
+
+    protected override void OnIKeyEnter()
+    {
+        if (IsOver) Focus.ChangeRegisterList();
+    }
+
+    protected override void OnZKeyEnter() => OnWestButtonEnter();
+}

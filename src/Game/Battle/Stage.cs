@@ -1,0 +1,53 @@
+namespace Game;
+
+/// <summary>
+/// A place where a pupil shoots: the field in the fog, the pupil, the tray and the strip. Battles and rooms put on it what they need besides.
+/// </summary>
+/// <param name="Focus">Where the scene adds what its keys do.</param>
+/// <param name="Combatants">The pupil, and whoever else stands there.</param>
+/// <param name="Hud">The scene's own buttons and panels, between tray and banner.</param>
+public sealed record Stage(
+    SceneObject[] Objects,
+    SceneObject Focus,
+    Field Field,
+    SceneObject Combatants,
+    Player Player,
+    UIBattleInfoPanel InfoPanel,
+    SceneObject Hud,
+    UIBattleTurnPanel TurnPanel)
+{
+    /// <summary>Where everybody's feet are.</summary>
+    public const float Ground = -2.84f;
+
+    /// <summary>The middle of the view. The strip of the HUD covers the top, so the field is not in the middle.</summary>
+    private static readonly Vector2 viewCenter = new(0, 0.4f);
+
+    public Button OptionButton => InfoPanel.Object.GetInChildren<BIP_RightManager>()!.bip_SettingBtn;
+
+    /// <param name="effects">What wards can leave behind; none outside battles.</param>
+    /// <param name="speed">The button of those scenes that can run faster.</param>
+    public static Stage Make(eSceneType scene, DeckEffectManager? effects = null, GameSpeedBtn? speed = null)
+    {
+        var (field, tray, banner) = (Field.Make(viewCenter), Tray.Make(), Banners.Turn());
+        var player = Pupils.Make(tray, effects);
+        var info = UIBattleInfoPanel.Make(player.Object.Get<RelicManager>()!, speed);
+        var focus = new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = scene }, new ListUIFocusManager(), new ListUIFocusInputHandler()] };
+        var combatants = new SceneObject("Combatants") { Children = [player.Object] };
+        var own = new SceneObject("Own") { Rect = UIRect.Fill() };
+        tray.Object.Add(Rise());
+        return new(
+            [
+                new("Camera") { LocalPosition = viewCenter, Components = [new Camera(), new CameraMoxa()] },
+                focus,
+                field.Object,
+                combatants,
+                info.Object,
+                new("HUD") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [tray.Object, own, banner.Object] },
+                TextEventManager.Make(),
+            ],
+            focus, field, combatants, player, info, own, banner);
+    }
+
+    /// <summary>How the pieces at the lower edge come in.</summary>
+    public static SlideInUI Rise() => new() { direction = SlideDirection.BottomToTop, slideDistance = 140, duration = 0.4f, delay = 0.3f };
+}
