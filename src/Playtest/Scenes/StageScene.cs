@@ -1,0 +1,52 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>A bare stage, without turns and foes. One shot plays itself, what it collects is used, and the game ends.</summary>
+internal static class StageScene
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        var game = GameDataManager.instance;
+        game.SelectGameSlot(0);
+        game.CreateStageProgressData(game.CharacterSOs[0]);
+        var stage = Stage.Make(eSceneType.RestSite);
+        stage.Field.Background.SetSprite(game.GetStageBackground());
+        return [.. stage.Objects, new("One shot") { Components = [new OneShot { Stage = stage }] }];
+    }
+
+    private sealed class OneShot : BaseStageManager
+    {
+        protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.PlayerDeck.DeckList);
+
+        protected override void OnStart()
+        {
+            base.OnStart();
+            NotifyNewTurn(isFirstTurn);
+            Start(Play());
+        }
+
+        protected override IEnumerator<Wait> EndSceneFlow()
+        {
+            yield return Wait.Seconds(1);
+            Session.Current.Quit();
+        }
+
+        private IEnumerator<Wait> Play()
+        {
+            yield return Wait.Seconds(1);
+            var shot = Start(PlayShot());
+            var aim = Player.GlobalClickHandler!;
+            aim.StartAiming();
+            for (var angle = 180f; angle < 240; angle++)
+            {
+                aim.AimingKeyBoard(angle, power: 1);
+                yield return Wait.Frame;
+            }
+            aim.ReleaseAiming();
+            yield return shot;
+            Start(EndSceneFlow());
+        }
+    }
+}
