@@ -40,6 +40,25 @@ public sealed class Catalogue
     /// <summary>The ward that a run of this rarity makes; not every rarity has one.</summary>
     public ScrollSO? ComboOf(eObjectRarity rarity) => Wards.Find(ward => ward.Rarity == rarity && ward.GetEffectsByLevel(0) is [IComboEffect, ..]);
 
+    /// <summary>The wards that a run can hold. Others exist only within a battle, and saves never name them.</summary>
+    public List<ScrollSO> LastingWards => Wards.FindAll(ward => ward.Pool != ScrollPool.None);
+
+    /// <summary>A ward by the id under which it is saved, or none.</summary>
+    public ScrollSO? FindWard(int id)
+    {
+        var found = LastingWards.Find(ward => ward.ID == id);
+        if (found is null) Log.Warning($"ID [{id}] 부적을 찾을 수 없습니다. (DB 미등록)");
+        return found;
+    }
+
+    /// <summary>A pupil's definition as a copy that a run may change, or none.</summary>
+    public PlayerCharacterSO? CopyPupil(int id)
+    {
+        if (id >= 0 && id < Characters.Count) return (PlayerCharacterSO)Characters[id].Clone();
+        Log.Error($"Invalid character index: {id}");
+        return null;
+    }
+
     public List<ScrollSO> WardsOf(params ScrollPool[] pools) => Wards.FindAll(ward => pools.Contains(ward.Pool));
     public List<RelicSO> RelicsOf(params RelicPool[] pools) => Relics.FindAll(relic => pools.Contains(relic.Pool));
 
@@ -69,6 +88,9 @@ public sealed class Experience
 {
     /// <summary>From each level to the next.</summary>
     public IReadOnlyList<int> LevelNeedExp { get; init; } = [];
+
+    /// <summary>What it takes in all to reach a level.</summary>
+    public int NeededFor(int level) => LevelNeedExp.Take(level).Sum();
 
     /// <summary>In the order of <see cref="eExpQuest"/>.</summary>
     public IReadOnlyList<QuestSO> Quests { get; init; } = [];

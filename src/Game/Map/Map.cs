@@ -17,12 +17,22 @@ public sealed class Map
     /// <summary>What was drawn for the node being played: an encounter, a game of the treasure room. -1 for nothing yet.</summary>
     public int preEnemyIndex = -1;
 
-    /// <summary>What an event node turned into, or the strange meeting in it. -1 for nothing yet.</summary>
+    /// <summary>What an event node turned into. -1 for nothing yet.</summary>
     public int preRandomEventIndex = -1;
+
+    /// <summary>The <see cref="MysteryEventSO.uiID"/> of the strange meeting in it. -1 for none yet.</summary>
+    public int preMysteryEventID = -1;
 
     public Node? GetNode(GridPoint point) => nodes.Find(node => node.point == point);
 
     public Node? GetBossNode() => nodes.Find(node => node.nodeType == NodeType.Boss);
+
+    /// <summary>The node being played lies behind the player, and what was drawn for it is forgotten. <see cref="Run.ClearNode"/> saves that too.</summary>
+    public void ClearNode()
+    {
+        preClearCheck = true;
+        preEnemyIndex = preRandomEventIndex = preMysteryEventID = -1;
+    }
 
     public float DistanceBetweenFirstAndLastLayers() =>
         GetBossNode() is { } last && nodes.Find(node => node.point.y == 0) is { } first ? last.position.y - first.position.y : 0;

@@ -40,13 +40,13 @@ public sealed class AbyssManager
     public void CurseDeck()
     {
         var game = GameDataManager.instance;
-        if (AbyssLevel >= 15) game.AddDeck(Rng.Pick(game.CursesScrollSOList), 0);
+        if (AbyssLevel >= 15) game.Satchel.Add(Rng.Pick(game.Catalogue.WardsOf(ScrollPool.Curse)));
     }
 
     public int PlayerHp(int maxHp) => Scale(16, maxHp, 0.9f);
 
     /// <summary>The HP up to which a beaten lord heals the player.</summary>
-    public int FloorHeal() => Scale(17, GameDataManager.instance.stageProgressData.saveStats!.MaxHp, 0.7f);
+    public int FloorHeal() => Scale(17, GameDataManager.instance.Saves.Run.saveStats!.MaxHp, 0.7f);
 
     /// <summary>Strange meetings ask for more.</summary>
     public bool MysteryEventAbyssCheck() => AbyssLevel >= 18;
@@ -55,11 +55,7 @@ public sealed class AbyssManager
     public int ProjectileCollision(int collision) => AbyssLevel >= 19 ? Math.Max(collision - 1, 1) : collision;
 
     /// <summary>The last lord moves first.</summary>
-    public bool LastBossTurn()
-    {
-        var game = GameDataManager.instance;
-        return AbyssLevel >= 20 && game.OnTopFloorNow && game.BossCheck();
-    }
+    public bool LastBossTurn() => AbyssLevel >= 20 && GameDataManager.instance.Run is { IsInLastAct: true, Node: NodeType.Boss };
 
     public string AbyssDebuffDescription(int level) => Texts[$"Title/AbyssLevel_{level}"];
 

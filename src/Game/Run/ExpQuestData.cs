@@ -32,7 +32,7 @@ public sealed class ExpQuestData
     public int DeckCount => Run.playerDecks.Count;
     public int RelicCount => Run.ownedRelicIDs.Count;
 
-    private static StageProgressData Run => GameDataManager.instance.stageProgressData;
+    private static StageProgressData Run => GameDataManager.instance.Saves.Run;
 
     public void InitData() => killEnemyCount = new() { [0] = 0, [1] = 0, [2] = 0 };
 
@@ -61,14 +61,14 @@ public sealed class ExpQuestData
     /// <summary>Nodes cleared in the whole run; -1 before the first.</summary>
     public int GetClearNodeCount()
     {
-        var isCleared = GameDataManager.instance.mapDataSave is { preClearCheck: true };
+        var isCleared = GameDataManager.instance.Saves.Map is { preClearCheck: true };
         return Run.currentNodeIndex + NodesInAct * Run.currentFloor + (isCleared ? 1 : 0) - 1;
     }
 
     /// <summary>Counts a won battle by the kind of its node.</summary>
     public void NodeClearCheck()
     {
-        int? group = GameDataManager.instance.currentNode switch
+        int? group = GameDataManager.instance.Run.Node switch
         {
             NodeType.WeaklyEnemy or NodeType.NormalEnemy or NodeType.Enemy => 0,
             NodeType.EliteEnemy => 1,
@@ -81,7 +81,7 @@ public sealed class ExpQuestData
     /// <summary>What the watch adds to the experience of a run.</summary>
     public int AbyssScore()
     {
-        var quests = GameDataManager.instance.QuestSOList;
+        var quests = GameDataManager.instance.Catalogue.Experience.Quests;
         var sum = GetClearNodeCount() * quests[1].BaseExp + Wins(0) * quests[2].BaseExp + Wins(1) * quests[3].BaseExp + Wins(2) * quests[4].BaseExp;
         return Rounding.RoundEven(Run.selectLevel * 0.1f * sum);
     }

@@ -1,12 +1,13 @@
 namespace Game;
 
 /// <summary>
-/// What the game knows beyond a single scene: its content, the three slots, the run being played. It boots the game and lives
-/// as long as the program. This file: the boot, and the parts that others share.
+/// What the game knows beyond a single scene: its content, the saves, the run being played. It boots the game and lives as long as the
+/// program.
 /// </summary>
 public sealed partial class GameDataManager : SingletonPass<GameDataManager>
 {
     public const string TitleScene = "00_Title";
+    public const string TutorialScene = "09_Tutorial";
 
     /// <summary>Content and saves have been read; the title is about to appear.</summary>
     public static event Action? OnCompletedInit
@@ -18,12 +19,22 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     /// <summary>The player controls the game in another way than before.</summary>
     public static event Action? OnChangedInputDevice
     {
-        add => Session.Current.State<Listeners>().ChangedInputDevice += value;
-        remove => Session.Current.State<Listeners>().ChangedInputDevice -= value;
+        add => Session.Current.State<ControlScheme>().Changed += value;
+        remove => Session.Current.State<ControlScheme>().Changed -= value;
     }
 
     /// <summary>The game begins here: what was saved is read, and the title appears.</summary>
     public bool LeadsToTitle { get; init; }
+
+    /// <summary>Everything there is, whether this run can meet it or not.</summary>
+    public Catalogue Catalogue { get; private set; } = null!;
+
+    public Saves Saves { get; } = new();
+    public Satchel Satchel { get; private set; } = null!;
+    public Purse Purse { get; private set; } = null!;
+    public Run Run { get; private set; } = null!;
+    public Finds Finds { get; private set; } = null!;
+    public ControlScheme Controls => Session.Current.State<ControlScheme>();
 
     public AtlasLoader? atlasLoader { get; init; }
     public DescriptionManager DescManager { get; } = DescriptionManager.Make();
@@ -33,9 +44,12 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
 
     /// <summary>The map that can be laid over any scene.</summary>
     public PublicMapView? publicMapView { get; init; }
+    public bool isMapBlock { get; set; }
 
     /// <summary>Which panel the title opens with.</summary>
     public eReturnTitleType returnTitleType { get; set; }
+
+    public void OnOpenPublicMap(bool open) => publicMapView.Alive()?.Object.Active = open;
 
     protected override void OnCreate()
     {
@@ -46,7 +60,10 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Object.Add(FocusFrame.Make());
         Object.Add(DescManager.Object);
         Catalogue = Catalogue.Read(Path.Combine(Assets.ContentFolder, "data"));
-        BuildScrollDatabase();
+        Satchel = new(Catalogue, Saves);
+        Purse = new(Saves, Satchel);
+        Run = new(Catalogue, Saves, Satchel);
+        Finds = new(Catalogue, Saves, Run);
         Object.Add(new SceneObject("Audio") { Components = [new AudioController(Catalogue.Audio)] });
     }
 
@@ -58,9 +75,11 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Tremk_HapticFeedback.HapticsEnabled = true;
     }
 
+    protected override void OnUpdate() => Controls.Follow();
+
     protected override void OnDestroy() => Scenes.Loaded -= SceneLoaded;
 
-    protected override void OnQuit() => SaveMap();
+    protected override void OnQuit() => Saves.WriteMap();
 
     private Steps Boot()
     {
@@ -71,11 +90,11 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
             yield return loading;
             if (loading.Exception is { } fault) Log.Error($"[GameDataManager] The pictures of the title cannot be read: {fault.InnerException}");
         }
-        Log.Guard(LoadPublicSaveData, this);
-        Log.Guard(LoadSlotData, this);
+        Log.Guard(Saves.LoadShared, this);
+        Log.Guard(Saves.LoadSlots, this);
         yield return Wait.Frame;
-        Tell(Session.Current.State<Listeners>().CompletedInit);
-        RestoreScheme();
+        Session.Current.State<Listeners>().CompletedInit.TellAll();
+        Controls.Restore();
         Log.Info("Enter Title Scene...");
         FadeSceneManager.Instance.LoadSceneWithFade(TitleScene, fadeOut: 0);
     }
@@ -87,16 +106,9 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         DescManager.ClosePopup();
     }
 
-    /// <summary>Calls everybody; whoever fails does not keep the others from hearing it.</summary>
-    private void Tell(Action? listeners)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners)) Log.Guard(listener, this);
-    }
-
     private sealed class Listeners
     {
         public Action? CompletedInit;
-        public Action? ChangedInputDevice;
     }
 }
 

@@ -1,7 +1,10 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Game;
 
 /// <summary>The run of a slot, as it is saved.</summary>
-public sealed class StageProgressData
+public sealed class StageProgressData : IJsonOnDeserialized
 {
     public string gameVersion = "0.0.0";
 
@@ -61,7 +64,7 @@ public sealed class StageProgressData
     /// <summary>Coins have been spent since the Miser's Candle was lit.</summary>
     public bool isSpiritIncenseBurnerUsed;
 
-    private float _startTime;
+    private float _startTime = Time.Now;
 
     public bool IsFisrtStageFirstNode() => currentFloor == 0 && currentNodeIndex == 1;
 
@@ -70,7 +73,6 @@ public sealed class StageProgressData
     {
         gameVersion = GameVersion.Text;
         expQuestData.InitData();
-        SetStartTime();
     }
 
     /// <summary>A new act begins.</summary>
@@ -92,6 +94,25 @@ public sealed class StageProgressData
     {
         playTime += Time.Now - _startTime;
         SetStartTime();
+    }
+
+    /// <summary>Whoever edits a save can name acts and stages that do not exist. The first ones take their place.</summary>
+    public void KeepTo(FloorSO floors)
+    {
+        currentFloor = Valid(currentFloor, floors.TopFloor + 1, nameof(currentFloor));
+        currentStageIndex = Valid(currentStageIndex, floors.StagesOf(currentFloor).Count, nameof(currentStageIndex));
+
+        static int Valid(int index, int count, string name)
+        {
+            if (index >= 0 && index < count) return index;
+            Log.Warning($"[StageProgressData] A run has {name} {index}, which does not exist. The first one takes its place.");
+            return 0;
+        }
+    }
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (saveStats is not { CurrentHp: > 0 }) throw new JsonException("The run has no HP.");
     }
 
     /// <summary>Adds to the pools what the character gives on reaching an experience level; <paramref name="level"/> counts from 0.</summary>

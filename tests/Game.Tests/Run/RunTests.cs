@@ -20,6 +20,9 @@ public class RunTests : IDisposable
     private static GameDataManager Manager => GameDataManager.instance;
     private static StageProgressData Run => Manager.stageProgressData;
 
+    /// <summary>How often the disk has been written to.</summary>
+    private int Writes => Directory.EnumerateFiles(folder.Path, "*.save").Max(file => int.Parse(Path.GetFileNameWithoutExtension(file)));
+
     public void Dispose()
     {
         game.Dispose();
@@ -50,7 +53,7 @@ public class RunTests : IDisposable
     {
         var owned = Manager.PlayerDeck.DeckList.Count;
         Run.playerDecks.Insert(3, new SaveDeckData("lost", 99999, 0));
-        Manager.SaveStageProgressData();
+        SaveService.Save("Progress_1", Run);
         Restart();
         Assert.Equal(owned, Manager.PlayerDeck.DeckList.Count);
         Assert.DoesNotContain(Run.playerDecks, deck => deck.id == 99999);
@@ -59,17 +62,47 @@ public class RunTests : IDisposable
 
     /// <summary>Else a node could be played, and paid, twice.</summary>
     [Fact]
-    public void AClearedNodeIsSavedTogetherWithWhatItPaid()
+    public void AClearedNodeIsSavedInOneStrokeWithAllItBrought()
     {
-        Manager.mapDataSave = new Map { preEnemyIndex = 2 };
+        Manager.mapDataSave = new Map { preEnemyIndex = 2, preRandomEventIndex = 3, preMysteryEventID = 104 };
         Manager.SaveMap();
         Manager.AddGold(30);
-        Manager.SavePlayerStat(-1);
-        Manager.SaveStageProgressData();
+        Manager.PlayerDeck.DeckList[2].Upgrade();
+        Manager.RemoveDeck(Manager.PlayerDeck.DeckList[0]);
+        var writes = Writes;
+        Manager.SavePlayerStat(50);
+        Assert.Equal(writes + 1, Writes);
         game.Kill();
         using var store = new KeyValueStore(folder.Path);
-        Assert.Equal(130, RecordText.Read<StageProgressData>(store.Text("Progress_1")).gold);
-        Assert.Equal((true, -1), RecordText.Read<Map>(store.Text("Map_1")) is var map ? (map.preClearCheck, map.preEnemyIndex) : default);
+        var run = RecordText.Read<StageProgressData>(store.Text("Progress_1"));
+        Assert.Equal((130, 50, 9, 1), (run.gold, run.saveStats!.CurrentHp, run.playerDecks.Count, run.playerDecks[1].upgradeLevel));
+        var map = RecordText.Read<Map>(store.Text("Map_1"));
+        Assert.Equal((true, -1, -1, -1), (map.preClearCheck, map.preEnemyIndex, map.preRandomEventIndex, map.preMysteryEventID));
+    }
+
+    /// <summary>Else the old map would open its lord once more, in the next act, and beating him would skip one.</summary>
+    [Fact]
+    public void AnActIsOverOnlyTogetherWithItsMap()
+    {
+        Manager.mapDataSave = new Map { path = [new(2, 15)] };
+        Run.currentNodeIndex = 1;
+        Manager.SaveStageProgressData();
+        Manager.FinalizeCurrentFloorResult(eResultType.Clear);
+        Manager.SaveStageProgressData(); // the reward is still being chosen
+        Assert.Equal((0, 1), Saved<StageProgressData>("Progress_1") is var before ? (before.currentFloor, before.currentNodeIndex) : default);
+        Manager.SavePlayerStat(-1);
+        Assert.Equal((1, 0), Saved<StageProgressData>("Progress_1") is var after ? (after.currentFloor, after.currentNodeIndex) : default);
+        Assert.True(Saved<Map>("Map_1").preClearCheck);
+    }
+
+    /// <summary>Whatever the player gained in the last frames of a scene that it has left is gained again when the node is begun anew.</summary>
+    [Fact]
+    public void AResumedRunKnowsOnlyWhatWasSaved()
+    {
+        Manager.LoadSlotData();
+        Manager.AddGold(12);
+        Manager.ProgressStart();
+        Assert.Equal(100, Run.gold);
     }
 
     [Fact]
@@ -88,10 +121,8 @@ public class RunTests : IDisposable
     public void TheNextSaveMakesGoodForOneThatFailed()
     {
         Manager.mapDataSave = new Map();
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder.Path, $"{Writes + 1}.save")); // nothing can be written where a folder stands
         Manager.SavePlayerStat(-1);
-        var youngest = Directory.EnumerateFiles(folder.Path, "*.save").Max(file => int.Parse(Path.GetFileNameWithoutExtension(file)));
-        var obstacle = Directory.CreateDirectory(Path.Combine(folder.Path, $"{youngest + 1}.save")); // nothing can be written where a folder stands
-        Manager.SaveStageProgressData();
         Assert.False(game.Session.Store.Has("Map_1"));
         obstacle.Delete();
         Manager.SaveStageProgressData();
@@ -107,7 +138,8 @@ public class RunTests : IDisposable
         Manager.ProgressRestart(characterId: 1, abyssLevel: 16);
         Assert.False(game.Session.Store.Has("Map_1"));
         Assert.Null(Manager.mapDataSave);
-        Assert.Equal((0, 1, 72), (Run.playTime, Run.selectCharacter, Run.saveStats!.MaxHp));
+        var run = Saved<StageProgressData>("Progress_1");
+        Assert.Equal((0, 1, 16, 72, 11), (run.playTime, run.selectCharacter, run.selectLevel, run.saveStats!.MaxHp, run.playerDecks.Count));
     }
 
     [Theory]
@@ -176,6 +208,8 @@ public class RunTests : IDisposable
         });
         Assert.InRange(best, 0, 4);
     }
+
+    private T Saved<T>(string key) where T : class => RecordText.Read<T>(game.Session.Store.Text(key));
 
     /// <summary>Pulls the plug, starts again and takes up the run.</summary>
     private void Restart()

@@ -24,7 +24,7 @@ public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
         ("vq_nodeIndex", run.currentNodeIndex),
         ("vq_shotCount", player?.PlayerShotCount ?? 0),
         ("vq_consumedHp", player is null ? 0 : player.HpAtStartOfBattle - player.CurrentHp),
-        ("vq_mysteryType", GameDataManager.instance.mapDataSave?.preRandomEventIndex ?? -1),
+        ("vq_mysteryType", GameDataManager.instance.Saves.Map?.preMysteryEventID ?? -1),
         ("vq_enemyGroup", enemyGroup.ToString()),
         ("vq_enemyGroupIndex", enemyGroupIndex));
 

@@ -7,7 +7,7 @@ public sealed class KeystashStorage : ISaveStorage
 {
     public bool IsReady() => true;
 
-    public Steps Save(IReadOnlyList<(string Key, object Data)> records, Action<bool>? done)
+    public Steps Save(IReadOnlyList<(string Key, object? Data)> records, Action<bool>? done)
     {
         var isSaved = Write(records);
         done?.Invoke(isSaved);
@@ -21,20 +21,17 @@ public sealed class KeystashStorage : ISaveStorage
         yield break;
     }
 
-    public Steps Delete(string key, Action<bool>? done)
+    private static bool Write(IReadOnlyList<(string Key, object? Data)> records)
     {
-        Store.Delete(key);
-        done?.Invoke(Store.Flush());
-        yield break;
-    }
-
-    private static bool Write(IReadOnlyList<(string Key, object Data)> records)
-    {
-        var names = string.Join(", ", records.Select(record => record.Data.GetType().Name));
+        var names = string.Join(", ", records.Select(record => record.Data?.GetType().Name ?? record.Key));
         try
         {
-            var texts = records.Select(record => RecordText.Write(record.Data)).ToList();
-            for (var i = 0; i < texts.Count; i++) Store.Set(records[i].Key, texts[i]);
+            var texts = records.Select(record => record.Data is { } data ? RecordText.Write(data) : null).ToList();
+            for (var i = 0; i < texts.Count; i++)
+            {
+                if (texts[i] is { } text) Store.Set(records[i].Key, text);
+                else Store.Delete(records[i].Key);
+            }
             if (Store.Flush()) return true;
             Log.Warning($"{names} :: {Store.Fault}");
         }

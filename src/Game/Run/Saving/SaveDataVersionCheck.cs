@@ -27,16 +27,12 @@ public sealed class SaveDataVersionCheck
         return data;
     }
 
-    /// <summary>Teaches the record what is new in the game. One that is too old is deleted, and the answer is none.</summary>
-    public SlotSaveData? CheckSlotSaveData(int slot, SlotSaveData data)
+    /// <summary>Teaches the record what is new in the game. One that is too old cannot be kept, and the answer is none.</summary>
+    public SlotSaveData? CheckSlotSaveData(SlotSaveData data)
     {
         if (data.gameVersion == GameVersion.Text) return data;
+        if (VersionCheck(LastForgottenSlots, data.gameVersion)) return null;
         data.AddNewContent();
-        if (VersionCheck(LastForgottenSlots, data.gameVersion))
-        {
-            GameDataManager.instance.RemoveSlotData(slot);
-            return null;
-        }
         data.gameVersion = GameVersion.Text;
         return data;
     }

@@ -10,8 +10,8 @@ public static class SaveService
 
     public static void Save(string key, object data, Action<bool>? done = null) => Kept.Run(storage => storage.Save([(key, data)], done));
 
-    /// <summary>Saves several records in one stroke, so that they never tell of different moments.</summary>
-    public static void Save((string Key, object Data)[] records, Action<bool>? done = null) => Kept.Run(storage => storage.Save(records, done));
+    /// <summary>Saves several records in one stroke, so that they never tell of different moments. A key without a record is deleted.</summary>
+    public static void Save((string Key, object? Data)[] records, Action<bool>? done = null) => Kept.Run(storage => storage.Save(records, done));
 
     public static void Load<T>(string key, Action<bool, T?> done) where T : class => Kept.Run(storage => storage.Load(key, done));
 

@@ -22,7 +22,7 @@ public sealed class SlotSaveData
     public Dictionary<string, int> immortalShieldStackDic = [];
     public int immortalShieldStacks;
 
-    private static int CurrentCharacter => GameDataManager.instance.stageProgressData.selectCharacter;
+    private static int CurrentCharacter => GameDataManager.instance.Saves.Run.selectCharacter;
 
     /// <summary>Makes this the record of a slot that is used for the first time.</summary>
     public void CreateInitData()
@@ -35,7 +35,7 @@ public sealed class SlotSaveData
     public void InitData()
     {
         AddNewContent();
-        var count = GameDataManager.instance.CharacterSOs.Count;
+        var count = GameDataManager.instance.Catalogue.Characters.Count;
         for (var id = 0; id <= count; id++)
         {
             AddCharacter(id);
@@ -43,13 +43,23 @@ public sealed class SlotSaveData
         }
     }
 
+    /// <summary>Notes what a run shows of its slot, which may have lost its own record.</summary>
+    public void LearnFrom(StageProgressData run)
+    {
+        foreach (var ward in run.playerDecks) deckCollection[ward.id] = true;
+        foreach (var relic in run.ownedRelicIDs) relicCollection[relic] = true;
+        characterUnlock[run.selectCharacter] = true;
+        clearLevel[run.selectCharacter] = Math.Max(clearLevel.GetValueOrDefault(run.selectCharacter, -1), run.selectLevel - 1);
+        isClearTutorial |= run.currentFloor > 0 || run.currentNodeIndex > 0;
+    }
+
     /// <summary>Makes room for wards, relics and characters that the record has never heard of.</summary>
     public void AddNewContent()
     {
-        var game = GameDataManager.instance;
-        foreach (var scroll in game.ScrollSOAllList) deckCollection.TryAdd(scroll.ID, false);
-        foreach (var relic in game.RelicSOAllList) relicCollection.TryAdd(relic.ID, false);
-        foreach (var character in game.CharacterSOs) AddCharacter(character.ID);
+        var catalogue = GameDataManager.instance.Catalogue;
+        foreach (var ward in catalogue.LastingWards) deckCollection.TryAdd(ward.ID, false);
+        foreach (var relic in catalogue.Relics) relicCollection.TryAdd(relic.ID, false);
+        foreach (var character in catalogue.Characters) AddCharacter(character.ID);
     }
 
     public int GetDeckProgress() => ShareOfTrue(deckCollection);
@@ -65,7 +75,7 @@ public sealed class SlotSaveData
     {
         if (IsLocked(1)) return Unlock(1);
         if (result == eResultType.Clear && CurrentCharacter == 1 && IsLocked(2)) return Unlock(2);
-        if (result == eResultType.Clear && CurrentCharacter == 2 && GameDataManager.instance.CharacterSOs.Count > 3 && IsLocked(3)) return Unlock(3);
+        if (result == eResultType.Clear && CurrentCharacter == 2 && GameDataManager.instance.Catalogue.Characters.Count > 3 && IsLocked(3)) return Unlock(3);
         return 0;
 
         bool IsLocked(int id) => !characterUnlock.GetValueOrDefault(id);
@@ -76,6 +86,12 @@ public sealed class SlotSaveData
             return id;
         }
     }
+
+    /// <summary>Adds to what a ward's shield has gathered over all its uses.</summary>
+    public void GatherShield(string wardInstance, int value) => immortalShieldStackDic[wardInstance] = GatheredShield(wardInstance) + value;
+
+    /// <summary>A record that somebody has edited gives no more than any run could.</summary>
+    public int GatheredShield(string wardInstance) => Math.Clamp(immortalShieldStackDic.GetValueOrDefault(wardInstance), 0, 9999);
 
     public bool IsCharacterTutorialChecked() => characterTutorial.GetValueOrDefault(CurrentCharacter);
     public void SetCharacterTutorialCompleted() => characterTutorial[CurrentCharacter] = true;

@@ -14,7 +14,7 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
 
     public SettingData SettingData { get; private set; } = new();
 
-    private static string Key => GameDataManager.GetSaveKey(SaveKey.Setting);
+    private static string Key => Saves.KeyOf(SaveKey.Setting);
     private static IWindow Window => Session.Current.Platform.Window;
 
     public void SaveSetting() => SaveService.Save(Key, SettingData);
@@ -76,7 +76,7 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
     {
         if (isLoaded)
         {
-            SettingData = GameDataManager.instance.SaveDataCheck.CheckSettingSaveData(data!);
+            SettingData = GameDataManager.instance.Saves.Versions.CheckSettingSaveData(data!);
             return;
         }
         InitialLanguageSetter.SetInitialLanguage();

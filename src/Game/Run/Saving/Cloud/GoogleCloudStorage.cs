@@ -10,13 +10,13 @@ public sealed class GoogleCloudStorage(GooglePlayManager player) : ISaveStorage
 
     public bool IsReady() => player.Initialized;
 
-    public Steps Save(IReadOnlyList<(string Key, object Data)> records, Action<bool>? done)
+    public Steps Save(IReadOnlyList<(string Key, object? Data)> records, Action<bool>? done)
     {
         var areSaved = IsReady();
         foreach (var (key, data) in records)
         {
             if (!areSaved) break;
-            var writing = player.Games.Write(key, RecordText.Write(data));
+            var writing = data is null ? player.Games.Delete(key) : player.Games.Write(key, RecordText.Write(data));
             yield return Answer(writing);
             areSaved = HasSucceeded(writing);
         }
@@ -34,18 +34,6 @@ public sealed class GoogleCloudStorage(GooglePlayManager player) : ISaveStorage
             record = Read<T>(key, reading.IsCompletedSuccessfully ? reading.Result : null);
         }
         done(record is not null, record);
-    }
-
-    public Steps Delete(string key, Action<bool>? done)
-    {
-        var isDeleted = IsReady();
-        if (isDeleted)
-        {
-            var deleting = player.Games.Delete(key);
-            yield return Answer(deleting);
-            isDeleted = HasSucceeded(deleting);
-        }
-        done?.Invoke(isDeleted);
     }
 
     private static T? Read<T>(string key, string? text) where T : class

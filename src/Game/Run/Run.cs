@@ -1,0 +1,167 @@
+namespace Game;
+
+/// <summary>The run being played: how it begins, goes on from node to node and from act to act, and ends.</summary>
+public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
+{
+    /// <summary>The first act within this time is a feat.</summary>
+    private const float QuickActSeconds = 900;
+
+    public PlayerCharacterSO? Pupil { get; private set; }
+    public AbyssManager Watch { get; } = new();
+
+    /// <summary>The node being played, its stage, and which of the act's lords waits at the end.</summary>
+    public NodeType Node { get; set; }
+    public StageSO? Stage { get; set; }
+    public int LordIndex { get; set; }
+
+    /// <summary>The battle is the challenge of a strange meeting.</summary>
+    public bool IsEliteChallenge { get; set; }
+
+    public bool IsInLastAct => saves.Run.currentFloor >= catalogue.Floors.TopFloor;
+
+    /// <summary>A lord has fallen, but his node is not cleared yet. Whoever stops now fights him again, so nothing may be saved.</summary>
+    private bool IsBetweenActs => saves is { Map: { preClearCheck: false, path.Count: > 0 }, Run.currentNodeIndex: 0 };
+
+    public void SetPupil(int id) => Pupil = catalogue.CopyPupil(id);
+
+    /// <summary>Begins a run in the selected slot, which must have none. It is saved once, when it is complete.</summary>
+    public void Begin(PlayerCharacterSO pupil, int watch = 0)
+    {
+        var run = new StageProgressData { selectCharacter = pupil.ID, selectLevel = watch };
+        run.InitData();
+        saves.AddRun(run);
+        EnterAct();
+        SetPupil(pupil.ID);
+        satchel.Pack(Pupil!);
+        Watch.SetAbyssLevel(watch);
+        Watch.CurseDeck();
+        var hp = Watch.PlayerHp(pupil.DefaultStats.MaxHp);
+        run.saveStats = new SaveStats(hp, hp);
+        var experience = saves.Slot.characterExp.GetValueOrDefault(pupil.ID);
+        for (var level = 0; level < catalogue.Experience.LevelNeedExp.Count; level++)
+            if (experience >= catalogue.Experience.NeededFor(level + 1)) run.UnlockReward(pupil, level);
+        IsEliteChallenge = false;
+        satchel.Note();
+        saves.WriteNewRun();
+    }
+
+    /// <summary>Begins a run in the place of the one in the selected slot.</summary>
+    public void Restart(int pupil, int watch)
+    {
+        if (saves.Runs.ContainsKey(saves.Selected)) End();
+        Begin(catalogue.Characters[pupil], watch);
+    }
+
+    /// <summary>
+    /// The very first start: a run with the first pupil, straight into the first lesson. False when the first slot has a run already: it
+    /// stays as it is, and the title goes on.
+    /// </summary>
+    public bool BeginFirst()
+    {
+        if (saves.Runs.ContainsKey(0))
+        {
+            MarkIntroSeen();
+            return false;
+        }
+        saves.Select(0);
+        Begin(catalogue.Characters[0]);
+        FadeSceneManager.Instance.FadeOut(0.5f, () =>
+        {
+            MarkIntroSeen();
+            Scenes.Load(GameDataManager.TutorialScene);
+        });
+        return true;
+    }
+
+    /// <summary>Takes up the saved run of the selected slot. False when the game no longer has its pupil: then the run stays as it is.</summary>
+    public bool Resume()
+    {
+        saves.LoadSlots(); // whatever a scene did to the run after the player had left it does not count
+        SetPupil(saves.Run.selectCharacter);
+        if (Pupil is null) return false;
+        saves.Run.SetStartTime();
+        satchel.Unpack();
+        Watch.SetAbyssLevel(saves.Run.selectLevel);
+        IsEliteChallenge = false;
+        Save();
+        return true;
+    }
+
+    /// <summary>Saves all that the player has gained so far. What follows has to allow that the node is begun anew.</summary>
+    public void Save()
+    {
+        GameDataManager.instance.DescManager.ClosePopup();
+        if (IsBetweenActs) return;
+        satchel.Note();
+        saves.WriteRun();
+    }
+
+    /// <summary>
+    /// The player has done with the node: its HP, run, slot and map are saved in one stroke, so that nobody can play it or be paid for it
+    /// again. Every battle and every room ends with this, and with nothing else.
+    /// </summary>
+    /// <param name="hp">The player's HP; those of the run when left out.</param>
+    public void ClearNode(int? hp = null)
+    {
+        if (hp is { } left) saves.Run.saveStats!.SetCurrentHp(left);
+        if (saves.Map is null)
+        {
+            Log.Warning("[Run] There is no map on which the node could be marked as cleared.");
+            return;
+        }
+        saves.Map.ClearNode();
+        Save();
+    }
+
+    /// <summary>A lord has fallen: on to the next act as soon as his node is cleared, or to the last words of the run.</summary>
+    public void EndAct()
+    {
+        var run = saves.Run;
+        if (IsInLastAct)
+        {
+            saves.Map?.ClearNode(); // it counts; the end of the run is saved with its result
+            AchievementManager.CheckDeckOnClearAllStage(satchel.Wards.DeckList);
+            AchievementManager.CheckRelicOnClearAllStage(satchel.Relics);
+            return;
+        }
+        if (run is { currentFloor: 0, playTime: <= QuickActSeconds }) AchievementManager.Unlock(eAchievement.Clear_15m_9);
+        run.currentFloor++;
+        run.currentNodeIndex = 0;
+        EnterAct();
+    }
+
+    /// <summary>Ends the run. What it has brought to the slot is saved in the same stroke.</summary>
+    public void End()
+    {
+        IsEliteChallenge = false;
+        saves.EndRun(saves.Selected);
+    }
+
+    /// <summary>The enemies of the node being played. They are saved at once, so that a battle begun again meets the same ones.</summary>
+    public StageEnemyData MeetEnemies()
+    {
+        var enemies = Stage!.GetStageData(Node);
+        Save();
+        return enemies;
+    }
+
+    /// <summary>A background for the battle at this node: the first and the last of an act have their own.</summary>
+    public Picture[] ChooseBackground()
+    {
+        var backgrounds = Stage!.BackgroundSpriteList;
+        if (saves.Run.currentNodeIndex == 1) return backgrounds[1];
+        return Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
+    }
+
+    private void MarkIntroSeen()
+    {
+        saves.Shared.isViewIntro = true;
+        saves.WriteShared();
+    }
+
+    private void EnterAct()
+    {
+        Stage = catalogue.Floors.GetFloorData();
+        saves.Run.InitFloor(Stage.WeaklyCount, Stage.NormalCount);
+    }
+}
