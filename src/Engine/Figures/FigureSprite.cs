@@ -8,8 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class FigureSprite : Renderer
 {
-    /// <summary>How high the weapons are drawn to point, and how far from there the drawings hold together.</summary>
-    private const float DrawnAim = 42, LowestAim = -5, HighestAim = 70;
+    /// <summary>How high the weapons are drawn to point.</summary>
+    private const float DrawnAim = 42;
 
     private Figure figure = null!;
     private Pose[] poses = [];
@@ -75,8 +75,7 @@ public sealed class FigureSprite : Renderer
     /// <summary>Adds the aim to the arms and the head.</summary>
     internal void Aim(Span<Pose> to)
     {
-        var angle = FlipX ? Angle.Between(AimAngle, 180) : AimAngle;
-        var turn = Math.Clamp(angle, LowestAim, HighestAim) - DrawnAim;
+        var turn = (FlipX ? Angle.Between(AimAngle, 180) : Angle.Between(0, AimAngle)) - DrawnAim;
         for (var i = 0; i < to.Length; i++) to[i] = to[i] with { Turn = to[i].Turn + turn * figure.AimShare(i) };
     }
 

@@ -8,6 +8,9 @@ public sealed class CharacterGraphics : Component
     /// <summary>Who has fallen casts no shadow after this.</summary>
     private const float ShadowTime = 2.5f;
 
+    /// <summary>Whoever aims straight up keeps looking where it looked.</summary>
+    private const float Upright = 0.07f;
+
     private FigureSprite figure = null!;
     private float powerThreshold;
 
@@ -35,7 +38,8 @@ public sealed class CharacterGraphics : Component
     public void AimAt(float degrees)
     {
         figure.AimAngle = degrees;
-        figure.FlipX = Angle.Direction(degrees).X < 0;
+        var aside = Angle.Direction(degrees).X;
+        if (MathF.Abs(aside) > Upright) figure.FlipX = aside < 0;
     }
 
     public void OnRelease()

@@ -18,6 +18,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("shortcuts", ShortcutScene.Build),
         new("banners", BannerScene.Build),
         new("stage", StageScene.Build),
+        new("aims", AimScene.Build),
     ];
 
     public void Open()

@@ -30,10 +30,13 @@ public sealed class FigureSpriteTests : IDisposable
 
     [Theory]
     [InlineData(false, 52, 10)]
-    [InlineData(false, 90, 28)]
+    [InlineData(false, 93, 51)]
+    [InlineData(false, 412, 10)]
+    [InlineData(false, -80, -122)]
     [InlineData(true, 128, 10)]
-    [InlineData(true, -170, -47)]
-    public void TheArmFollowsTheAimAsFarAsItCan(bool flip, float angle, float turn)
+    [InlineData(true, 460, 38)]
+    [InlineData(true, -170, -52)]
+    public void TheArmFollowsTheAimAllAround(bool flip, float angle, float turn)
     {
         (hero.FlipX, hero.AimAngle) = (flip, angle);
         hero.Aim(hero.Poses);

@@ -7,6 +7,8 @@ namespace Game.Tests;
 /// <summary>The field with its walls and its fog, and a player who can shoot into it. Nothing else of a battle.</summary>
 internal sealed class ShootingRange : IDisposable
 {
+    private static readonly Vector2 press = new(5, -3);
+
     private readonly PlayedGame game;
     private readonly Stage stage = new();
     private AimingTools tools = null!;
@@ -29,13 +31,18 @@ internal sealed class ShootingRange : IDisposable
     /// <summary>Presses anywhere, pulls by this much, and waits until the reticle has come to rest.</summary>
     public void Aim(Vector2 pull)
     {
-        var start = new Vector2(5, -3);
-        game.Input.MovePointer(game.Session.Screen.ToPixels(start));
+        game.Input.MovePointer(game.Session.Screen.ToPixels(press));
         game.RunFrames(1);
         game.Input.Press();
         game.RunFrames(1);
-        game.Input.MovePointer(game.Session.Screen.ToPixels(start + pull));
-        game.RunFrames(120);
+        Pull(pull, 2);
+    }
+
+    /// <summary>Goes on from the press to another pull.</summary>
+    public void Pull(Vector2 pull, float seconds)
+    {
+        game.Input.MovePointer(game.Session.Screen.ToPixels(press + pull));
+        game.Run(seconds);
     }
 
     public void Release()

@@ -23,6 +23,15 @@ public sealed class ShotTests : IDisposable
         Assert.Empty(range.Faults);
     }
 
+    [Fact]
+    public void TheLineSticksToTheHand()
+    {
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(-4, -1));
+        range.Pull(new Vector2(-1, -4), 0.15f);
+        Assert.Equal(Angle.Of(new(1, 4)), Angle.Of(range.Line[1] - range.Line[0]), 0.5f);
+    }
+
     /// <summary>The line promises every wall that the arrow will strike, and the arrow ends at the last of them.</summary>
     [Theory]
     [InlineData(-3f, -4f)]

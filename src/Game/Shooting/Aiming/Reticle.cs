@@ -31,7 +31,7 @@ public sealed class Reticle : Component
     public float powerThreshold { get; init; } = 0.9f;
 
     /// <summary>How fast the points turn after the pointer.</summary>
-    public float lerpRotSpeed { get; init; } = 5;
+    public float lerpRotSpeed { get; init; } = 25;
 
     /// <summary>Seconds until the points are back in the middle after a release.</summary>
     public float deselectAnimTime { get; init; } = 0.25f;
