@@ -1,4 +1,5 @@
 using Baker;
+using Engine;
 
 try
 {

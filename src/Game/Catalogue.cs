@@ -2,33 +2,34 @@ namespace Game;
 
 /// <summary>
 /// Everything that <c>content/data</c> defines. Each member is read from the file of its name, or from all files in the folder
-/// of its name; a new kind of content needs no more than a member here.
+/// of its name; a new kind of content needs no more than a member here. Without what is required there is no game.
 /// </summary>
 public sealed class Catalogue
 {
-    public List<PlayerCharacterSO> Characters { get; init; } = [];
-    public List<WeaponSO> Weapons { get; init; } = [];
-    public List<ScrollSO> Wards { get; init; } = [];
+    public required List<PlayerCharacterSO> Characters { get; init; } = [];
+    public required List<WeaponSO> Weapons { get; init; } = [];
+    public required List<ScrollSO> Wards { get; init; } = [];
 
     /// <summary>How wards look, one for each rarity.</summary>
-    public List<ScrollVisualSO> Looks { get; init; } = [];
+    public required List<ScrollVisualSO> Looks { get; init; } = [];
 
     /// <summary>What can stand in the way of shots.</summary>
-    public List<SpawnableSO> Obstacles { get; init; } = [];
+    public required List<SpawnableSO> Obstacles { get; init; } = [];
 
     /// <summary>What else can lie on the field.</summary>
-    public List<SpawnableSO> FieldItems { get; init; } = [];
-    public List<RelicSO> Relics { get; init; } = [];
-    public List<BuffSO> Statuses { get; init; } = [];
-    public List<EnemySO> Enemies { get; init; } = [];
-    public List<StageSO> Stages { get; init; } = [];
+    public required List<SpawnableSO> FieldItems { get; init; } = [];
+    public required List<RelicSO> Relics { get; init; } = [];
+    public required List<BuffSO> Statuses { get; init; } = [];
+    public required List<EnemySO> Enemies { get; init; } = [];
+    public required List<StageSO> Stages { get; init; } = [];
     public List<MysteryEventSO> Events { get; init; } = [];
 
-    public FloorSO Floors { get; init; } = new();
-    public Experience Experience { get; init; } = new();
-    public AudioSettings Audio { get; init; } = new();
+    public required FloorSO Floors { get; init; }
+    public required Experience Experience { get; init; }
+    public required AudioSettings Audio { get; init; }
 
-    /// <summary>Reads a folder. A fault in it is a <see cref="ContentError"/>.</summary>
+    /// <summary>Reads a folder.</summary>
+    /// <exception cref="ContentFaults">Something in it makes no sense.</exception>
     public static Catalogue Read(string folder)
     {
         var catalogue = ContentReader.ReadAll(folder);

@@ -12,12 +12,13 @@ public sealed class PlayedGame : IDisposable
     /// <param name="open">What to show; the game from its very start when left out. Layers and scenes are known by then.</param>
     /// <param name="storeFolder">Where saves lie. Left out, the game gets an empty folder of its own that goes with it.</param>
     /// <param name="systemLanguage">The code of the language that the machine speaks.</param>
-    public PlayedGame(Action? open = null, int seed = 1, string? storeFolder = null, string systemLanguage = "en")
+    /// <param name="contentFolder">What the game reads in place of what was built.</param>
+    public PlayedGame(Action? open = null, int seed = 1, string? storeFolder = null, string systemLanguage = "en", string? contentFolder = null)
     {
         StoreFolder = storeFolder ?? (ownFolder = new()).Path;
         Session = new Session(new Platform
         {
-            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+            ContentFolder = contentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"),
             Store = new KeyValueStore(StoreFolder),
             Input = Input,
             SystemLanguage = systemLanguage,

@@ -103,17 +103,33 @@ public sealed class Localisation
         return filled.ToString();
     }
 
+    /// <summary>What keeps the texts of a language from being read, or null.</summary>
+    public ContentFault? FaultOf(string language) => Read(language, out _);
+
     private Dictionary<string, string> Read(string language)
     {
+        if (Read(language, out var found) is { } fault) session.Log.Error($"[Localisation] The texts of \"{language}\" cannot be read: {fault.Message}");
+        return found;
+    }
+
+    private ContentFault? Read(string language, out Dictionary<string, string> found)
+    {
         var path = Path.Combine(session.Platform.ContentFolder, "texts", language + ".json");
+        byte[] content = [];
+        found = [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path)) ?? [];
+            content = File.ReadAllBytes(path);
+            found = JsonSerializer.Deserialize<Dictionary<string, string>>(content) ?? [];
+            return null;
         }
-        catch (Exception fault) when (fault is IOException or JsonException)
+        catch (JsonException fault)
         {
-            session.Log.Error($"[Localisation] The texts of \"{language}\" cannot be read: {fault.Message}");
-            return [];
+            return ContentFault.In(path, content, fault);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return new ContentFault(path, 1, 1, fault.Message);
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>An enemy: who it is, what it can take, how it looks and sounds.</summary>
-public sealed class EnemySO : Definition, IHasTerms
+public sealed class EnemySO : Definition, IHasTerms, IChecked
 {
     public string EnemyName { get => field.Length > 0 ? field : CodeName; init; } = "";
     public EnemyKind EnemyKind { get; init; }
@@ -33,6 +33,8 @@ public sealed class EnemySO : Definition, IHasTerms
 
     IEnumerable<string> IHasTerms.Terms =>
         [$"EnemyName/Name_{Id}", $"EnemyDesc/Desc_{Id}", .. EnemyKind == EnemyKind.Boss ? [$"EnemyDesc/BossDesc_{Id}"] : Array.Empty<string>()];
+
+    IEnumerable<string> IChecked.Faults => IChecked.MissingLooks(Figure, [.. IdleSpriteList, .. SkillSpriteList]);
 
     public int GetHp() => Rng.Range(MinHp, MaxHp + 1);
 }

@@ -20,7 +20,10 @@ public sealed record Pattern
 }
 
 /// <summary>One turn that an enemy may choose: its steps in order.</summary>
-public sealed class PatternList
+public sealed class PatternList : IChecked
 {
     public List<Pattern> patternList { get; init; } = [];
+
+    IEnumerable<string> IChecked.Faults =>
+        patternList is [{ patternName: EnemyPattern.Attack, minValue: 0 }, ..] ? ["The attack repeats the step before it, and there is none."] : [];
 }

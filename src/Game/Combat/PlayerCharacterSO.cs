@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A pupil who can be played. The id is the place in the list of pupils.</summary>
-public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms
+public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms, IChecked
 {
     private readonly List<AssetHandle<Atlas>> clipHandles = [];
     private readonly List<Atlas> loadedTutorialClips = [];
@@ -39,6 +39,8 @@ public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms
     public Dictionary<int, List<Picture>> ActEndingSprites { get; init; } = [];
 
     IEnumerable<string> IHasTerms.Terms => new[] { "Name", "Desc", "Message", "Story", "MyClass" }.Select(kind => $"CharacterSO/PlayerCharacter_{kind}_{CodeName}");
+
+    IEnumerable<string> IChecked.Faults => IChecked.MissingLooks(Figure, "Clear", "Die");
 
     public List<SpawnableSO> GetStartDeckList() => [.. StartDecks.SelectMany(entry => Enumerable.Repeat(entry.Key, Math.Max(0, entry.Value)))];
 

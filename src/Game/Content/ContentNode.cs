@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Game;
 
 /// <summary>A value in a data file, with its place, so that a fault can be found.</summary>
-internal sealed record ContentNode(string File, int Line, JsonTokenType Kind, string Text)
+internal sealed record ContentNode(string File, int Line, int Column, JsonTokenType Kind, string Text)
 {
     /// <summary>The values of a list, or of an object's members.</summary>
     public List<ContentNode> Values { get; } = [];
@@ -12,19 +12,21 @@ internal sealed record ContentNode(string File, int Line, JsonTokenType Kind, st
     /// <summary>The names of an object's members, in the order of their values.</summary>
     public List<string> Names { get; } = [];
 
-    public static ContentNode Parse(string file)
+    /// <exception cref="ContentFault">The text is no JSON.</exception>
+    public static ContentNode Parse(string file, byte[] text)
     {
-        var text = System.IO.File.ReadAllBytes(file);
         var json = new Utf8JsonReader(text);
-        var (line, counted) = (1, 0);
+        var (line, lineStart, counted) = (1, 0, 0);
         try
         {
             json.Read();
-            return Value(ref json);
+            var node = Value(ref json);
+            json.Read(); // nothing may follow
+            return node;
         }
         catch (JsonException fault)
         {
-            throw new ContentError(file, (int)fault.LineNumber.GetValueOrDefault() + 1, fault.Message);
+            throw ContentFault.In(file, text, fault);
         }
 
         ContentNode Value(ref Utf8JsonReader json)
@@ -35,15 +37,14 @@ internal sealed record ContentNode(string File, int Line, JsonTokenType Kind, st
                 JsonTokenType.Number => Encoding.UTF8.GetString(json.ValueSpan),
                 _ => "",
             };
-            var node = new ContentNode(file, LineOf(json), json.TokenType, content);
+            var (line, column) = PlaceOf(json);
+            var node = new ContentNode(file, line, column, json.TokenType, content);
             if (node.Kind is not (JsonTokenType.StartArray or JsonTokenType.StartObject)) return node;
             while (json.Read() && json.TokenType is not (JsonTokenType.EndArray or JsonTokenType.EndObject))
             {
                 if (json.TokenType == JsonTokenType.PropertyName)
                 {
-                    var name = json.GetString()!;
-                    if (node.Names.Contains(name)) throw new ContentError(file, LineOf(json), $"\"{name}\" stands here twice.");
-                    node.Names.Add(name);
+                    node.Names.Add(json.GetString()!);
                     json.Read();
                 }
                 node.Values.Add(Value(ref json));
@@ -51,16 +52,15 @@ internal sealed record ContentNode(string File, int Line, JsonTokenType Kind, st
             return node;
         }
 
-        int LineOf(in Utf8JsonReader json)
+        (int Line, int Column) PlaceOf(in Utf8JsonReader json)
         {
-            var at = (int)json.TokenStartIndex;
-            line += text.AsSpan(counted, at - counted).Count((byte)'\n');
-            counted = at;
-            return line;
+            for (var at = (int)json.TokenStartIndex; counted < at; counted++)
+                if (text[counted] == '\n') (line, lineStart) = (line + 1, counted + 1);
+            return (line, counted - lineStart + 1);
         }
     }
 
     public ContentNode? Member(string name) => Names.IndexOf(name) is >= 0 and var i ? Values[i] : null;
 
-    public ContentError Fault(string message) => new(File, Line, message);
+    public ContentFault Fault(string message) => new(File, Line, Column, message);
 }

@@ -5,7 +5,8 @@ using System.Text.Json;
 namespace Game;
 
 /// <summary>
-/// Makes the objects that <c>content/data</c> describes. Whatever it does not know is a <see cref="ContentError"/>.
+/// Makes the objects that <c>content/data</c> describes. Whatever it does not know is a <see cref="ContentFault"/>; it reads on behind
+/// each, so that one reading finds them all.
 /// </summary>
 /// <remarks>
 /// An object is written as its members, with its class as <c>"type"</c> where several would do; one without members as the name of
@@ -15,76 +16,127 @@ namespace Game;
 internal sealed class ContentReader
 {
     private readonly Dictionary<string, List<Definition>> definitions = [];
+    private readonly List<ContentFault> faults = [];
+
+    /// <summary>The words of entries that could not be made. Whoever names one of them is not wrong as well.</summary>
+    private readonly HashSet<string> lost = [];
+
+    private readonly List<(object Made, ContentNode Node)> filled = [];
 
     /// <summary>Reads a whole folder: for each member of the catalogue the file of its name, or all files in the folder of its name.</summary>
+    /// <exception cref="ContentFaults">Something in it makes no sense.</exception>
     public static Catalogue ReadAll(string folder)
     {
         var reader = new ContentReader();
-        var catalogue = new Catalogue();
-        var unread = Directory.EnumerateFileSystemEntries(folder).ToHashSet();
-        List<(Definition Entry, ContentNode Node)> entries = [];
+        var catalogue = reader.ReadCatalogue(folder);
+        return reader.faults.Count == 0 ? catalogue : throw new ContentFaults(reader.faults);
+    }
+
+    private Catalogue ReadCatalogue(string folder)
+    {
+        var shape = ContentShape.Of(typeof(Catalogue));
+        var catalogue = (Catalogue)shape.Create();
+        var unread = Directory.Exists(folder) ? Directory.EnumerateFileSystemEntries(folder).ToHashSet() : [];
+        List<(object Made, ContentNode Node)> entries = [];
         List<(ContentMember Member, ContentNode Node)> others = [];
-        foreach (var member in ContentShape.Of(typeof(Catalogue)).Members)
+        foreach (var member in shape.Members)
         {
             var path = Path.Combine(folder, member.Name);
             List<string> files = unread.Remove(path) ? [.. Directory.EnumerateFiles(path, "*.json").Order(StringComparer.Ordinal)] : [];
             if (unread.Remove(path + ".json")) files.Add(path + ".json");
-            var nodes = files.ConvertAll(ContentNode.Parse);
-            if (ContentShape.ElementOf(member.Type) is { } kind)
+            if (files.Count == 0 && member.IsRequired) faults.Add(new ContentFault(path + ".json", 1, 1, "This file is missing."));
+            foreach (var node in files.Select(Parse).OfType<ContentNode>())
             {
-                var list = (IList)member.Get(catalogue)!;
-                foreach (var node in nodes.SelectMany(static n => n.Kind == JsonTokenType.StartArray ? n.Values : [n]))
+                if (ContentShape.ElementOf(member.Type) is not { } kind)
                 {
-                    entries.Add((reader.Announce(node, kind), node));
-                    list.Add(entries[^1].Entry);
+                    others.Add((member, node));
+                    continue;
+                }
+                var list = (IList)member.Get(catalogue)!;
+                foreach (var entry in node.Kind == JsonTokenType.StartArray ? node.Values : [node])
+                {
+                    if (Announce(entry, kind) is not { } made) continue;
+                    entries.Add((made, entry));
+                    list.Add(made);
                 }
             }
-            else
-            {
-                others.AddRange(nodes.Select(node => (member, node)));
-            }
         }
-        if (unread.Count > 0) throw new ContentError(unread.First(), 1, "Nothing reads this.");
-        foreach (var (entry, node) in entries) reader.Fill(entry, node);
-        foreach (var (member, node) in others) member.Set(catalogue, reader.Read(node, member.Type));
+        faults.AddRange(unread.Select(static path => new ContentFault(path, 1, 1, "Nothing reads this.")));
+        foreach (var (entry, node) in entries) Fill(entry, node);
+        foreach (var (member, node) in others) Try(node, () => member.Set(catalogue, Read(node, member.Type)));
+        Check();
         return catalogue;
     }
 
-    /// <summary>Makes a definition, still empty, so that any entry can refer to any other.</summary>
-    public Definition Announce(ContentNode node, Type kind)
+    private ContentNode? Parse(string file)
     {
-        var codeName = node.Member("codeName")?.Text ?? throw node.Fault("The entry has no \"codeName\".");
-        var entry = (Definition)Make(node, kind);
-        if (!definitions.TryGetValue(codeName, out var namesakes)) definitions[codeName] = namesakes = [];
-        if (namesakes.Exists(kind.IsInstanceOfType)) throw node.Fault($"There is another entry named \"{codeName}\".");
-        namesakes.Add(entry);
-        return entry;
+        byte[] text = [];
+        try
+        {
+            text = File.ReadAllBytes(file);
+            return ContentNode.Parse(file, text);
+        }
+        catch (Exception fault)
+        {
+            faults.Add(fault as ContentFault ?? new ContentFault(file, 1, 1, fault.Message));
+            lost.UnionWith(ContentFault.Words(text));
+            return null;
+        }
     }
 
-    public void Fill(object made, ContentNode node)
+    /// <summary>Makes a definition, still empty, so that any entry can refer to any other.</summary>
+    private Definition? Announce(ContentNode node, Type kind)
+    {
+        Definition? made = null;
+        Try(node, () =>
+        {
+            var codeName = node.Member("codeName")?.Text ?? throw node.Fault("The entry has no \"codeName\".");
+            if (!definitions.TryGetValue(codeName, out var namesakes)) definitions[codeName] = namesakes = [];
+            if (namesakes.Exists(kind.IsInstanceOfType)) throw node.Fault($"There is another entry named \"{codeName}\".");
+            made = (Definition)Make(node, kind);
+            namesakes.Add(made);
+        });
+        if (made is null) lost.UnionWith(node.Values.Select(static value => value.Text));
+        return made;
+    }
+
+    /// <summary>Gives an object what the entry says.</summary>
+    private object Fill(object made, ContentNode node)
     {
         var shape = ContentShape.Of(made.GetType());
-        var missing = shape.Required.ToHashSet();
-        for (var i = 0; i < node.Values.Count; i++)
+        HashSet<string> said = [];
+        foreach (var (name, value) in node.Names.Zip(node.Values))
         {
-            if (node.Names[i] == "type") continue;
-            var member = shape.Find(node.Names[i]) ?? throw node.Values[i].Fault($"{shape.Type.Name} has no \"{node.Names[i]}\".");
-            try
+            Try(value, () =>
             {
-                member.Set(made, Read(node.Values[i], member.Type));
-            }
-            catch (Exception fault) when (fault is not ContentError)
-            {
-                throw node.Values[i].Fault(fault.Message);
-            }
-            missing.Remove(member);
+                if (!said.Add(name)) throw value.Fault($"\"{name}\" stands here twice.");
+                if (name == "type") return;
+                var member = shape.Find(name) ?? throw value.Fault($"{shape.Type.Name} has no \"{name}\".");
+                member.Set(made, Read(value, member.Type));
+            });
         }
-        if (missing.Count > 0) throw node.Fault($"{shape.Type.Name} needs \"{missing.First().Name}\".");
-        if (made is IHasTerms { Terms: var terms } && terms.FirstOrDefault(static term => !Texts.Has(term)) is { } unwritten)
-            throw node.Fault($"Nobody has written \"{unwritten}\".");
+        faults.AddRange(shape.Required.Where(member => !said.Contains(member.Name)).Select(member => node.Fault($"{shape.Type.Name} needs \"{member.Name}\".")));
+        filled.Add((made, node));
+        return made;
     }
 
-    public object Read(ContentNode node, Type type)
+    /// <summary>Asks everything whether it can do with what it was given.</summary>
+    private void Check()
+    {
+        var textFault = Texts.FaultOf("en");
+        if (textFault is not null) faults.Add(textFault);
+        foreach (var (made, node) in filled)
+        {
+            Try(node, () =>
+            {
+                if (textFault is null && made is IHasTerms { Terms: var terms })
+                    faults.AddRange(terms.Where(static term => !Texts.Has(term)).Select(term => node.Fault($"Nobody has written \"{term}\".")));
+                if (made is IChecked { Faults: var others }) faults.AddRange(others.Select(node.Fault));
+            });
+        }
+    }
+
+    private object Read(ContentNode node, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         switch (node.Kind)
@@ -104,9 +156,7 @@ internal sealed class ContentReader
             case JsonTokenType.StartObject when type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>):
                 return ReadDictionary(node, type);
             case JsonTokenType.StartObject when !type.IsPrimitive:
-                var made = Make(node, type);
-                Fill(made, node);
-                return made;
+                return Fill(Make(node, type), node);
             default:
                 throw node.Fault($"This is no {type.Name}.");
         }
@@ -122,30 +172,42 @@ internal sealed class ContentReader
         if (type == typeof(AudioClip) && new AudioClip(text) is var clip && Audio.Has(clip)) return clip;
         if (type == typeof(Template) && FindTemplate(text) is { } template) return template;
         if (definitions.TryGetValue(text, out var namesakes) && namesakes.Find(type.IsInstanceOfType) is { } definition) return definition;
-        if (type.IsAbstract && FindClass(text, type) is { } named) return ContentShape.Of(named).Create();
-        throw node.Fault($"There is no {type.Name} named \"{text}\".");
+        if (type.IsAbstract && FindClass(text, type) is { } named) return Fill(ContentShape.Of(named).Create(), node);
+        throw lost.Contains(text) ? new LostEntryException() : node.Fault($"There is no {type.Name} named \"{text}\".");
     }
 
     private object ReadList(ContentNode node, Type type, Type element)
     {
-        if (type.IsArray)
-        {
-            var array = Array.CreateInstance(element, node.Values.Count);
-            for (var i = 0; i < array.Length; i++) array.SetValue(Read(node.Values[i], element), i);
-            return array;
-        }
         var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(element))!;
-        foreach (var value in node.Values) list.Add(Read(value, element));
-        return list;
+        foreach (var value in node.Values) Try(value, () => list.Add(Read(value, element)));
+        if (!type.IsArray) return list;
+        var array = Array.CreateInstance(element, list.Count);
+        list.CopyTo(array, 0);
+        return array;
     }
 
     private object ReadDictionary(ContentNode node, Type type)
     {
         var dictionary = (IDictionary)Activator.CreateInstance(type)!;
         var (key, value) = (type.GenericTypeArguments[0], type.GenericTypeArguments[1]);
-        for (var i = 0; i < node.Values.Count; i++)
-            dictionary.Add(FromText(node.Values[i], node.Names[i], key), Read(node.Values[i], value));
+        foreach (var (name, entry) in node.Names.Zip(node.Values)) Try(entry, () => dictionary.Add(FromText(entry, name, key), Read(entry, value)));
         return dictionary;
+    }
+
+    /// <summary>Does one step of the reading. A fault in it is noted, and the next step follows.</summary>
+    private void Try(ContentNode node, Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (LostEntryException)
+        {
+        }
+        catch (Exception fault)
+        {
+            faults.Add(fault as ContentFault ?? node.Fault(fault.GetBaseException().Message));
+        }
     }
 
     /// <summary>An empty object of the class that the entry names, or of the only one there can be.</summary>
@@ -165,4 +227,7 @@ internal sealed class ContentReader
         return parts.Length == 2 && typeof(Definition).Assembly.GetType($"{nameof(Game)}.{parts[0]}")?.GetMethod(parts[1], []) is { IsStatic: true } method
             && method.ReturnType == typeof(SceneObject) ? method.CreateDelegate<Template>() : null;
     }
+
+    /// <summary>Something names an entry whose own fault is known already.</summary>
+    private sealed class LostEntryException : Exception;
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A relic: its picture, when it hears of something, and what it does.</summary>
-public class RelicSO : IdentifiedObject, IItemData, IHasTerms
+public class RelicSO : IdentifiedObject, IItemData, IHasTerms, IChecked
 {
     /// <summary>The relic's picture wherever it is shown.</summary>
     public Picture? SpawnSprite { get => field ?? Assets.Picture("relic-" + PictureName); init; }
@@ -20,6 +20,7 @@ public class RelicSO : IdentifiedObject, IItemData, IHasTerms
     public required BaseRelicEffect Effect { get; init; }
 
     IEnumerable<string> IHasTerms.Terms => [$"RelicName/Relic_Name_{ID}", $"RelicDesc/Relic_Desc_{ID}"];
+    IEnumerable<string> IChecked.Faults => IChecked.MissingPicture(SpawnSprite);
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
     Picture? IItemData.Icon => SpawnSprite;

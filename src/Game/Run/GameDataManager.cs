@@ -9,6 +9,16 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     public const string TitleScene = "00_Title";
     public const string TutorialScene = "09_Tutorial";
 
+    /// <exception cref="ContentFaults">Without content there is nothing to know.</exception>
+    public GameDataManager()
+    {
+        Catalogue = Catalogue.Read(Path.Combine(Assets.ContentFolder, "data"));
+        Satchel = new(Catalogue, Saves);
+        Purse = new(Saves, Satchel);
+        Run = new(Catalogue, Saves, Satchel);
+        Finds = new(Catalogue, Saves, Run);
+    }
+
     /// <summary>Content and saves have been read; the title is about to appear.</summary>
     public static event Action? OnCompletedInit
     {
@@ -27,13 +37,13 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     public bool LeadsToTitle { get; init; }
 
     /// <summary>Everything there is, whether this run can meet it or not.</summary>
-    public Catalogue Catalogue { get; private set; } = null!;
+    public Catalogue Catalogue { get; }
 
     public Saves Saves { get; } = new();
-    public Satchel Satchel { get; private set; } = null!;
-    public Purse Purse { get; private set; } = null!;
-    public Run Run { get; private set; } = null!;
-    public Finds Finds { get; private set; } = null!;
+    public Satchel Satchel { get; }
+    public Purse Purse { get; }
+    public Run Run { get; }
+    public Finds Finds { get; }
     public ControlScheme Controls => Session.Current.State<ControlScheme>();
 
     public AtlasLoader? atlasLoader { get; init; }
@@ -59,11 +69,6 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Object.Add(new PopupFocusInputHandler());
         Object.Add(FocusFrame.Make());
         Object.Add(DescManager.Object);
-        Catalogue = Catalogue.Read(Path.Combine(Assets.ContentFolder, "data"));
-        Satchel = new(Catalogue, Saves);
-        Purse = new(Saves, Satchel);
-        Run = new(Catalogue, Saves, Satchel);
-        Finds = new(Catalogue, Saves, Run);
         Object.Add(new SceneObject("Audio") { Components = [new AudioController(Catalogue.Audio)] });
     }
 

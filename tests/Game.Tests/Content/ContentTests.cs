@@ -37,10 +37,6 @@ public class ContentTests : IDisposable
         Assert.All(content.Characters, character => Assert.NotNull(character.StartRelicSO));
         Assert.All(content.Characters.SelectMany(RewardCounts), count => Assert.InRange(count, 0, 3));
 
-        // Everybody who fights is drawn in the looks that the game asks for.
-        Assert.All(content.Enemies, enemy => Assert.All(enemy.IdleSpriteList.Concat(enemy.SkillSpriteList), look => Assert.True(new FigureSprite(enemy.Figure).HasClip(look))));
-        Assert.All(content.Characters, character => Assert.All(["Clear", "Die"], look => Assert.True(new FigureSprite(character.Figure).HasClip(look))));
-
         // The result counts the quests by their order. A goal that every run reaches would pay for nothing.
         Assert.Equal(5, content.Experience.LevelNeedExp.Count);
         Assert.Equal(Enum.GetValues<eExpQuest>(), content.Experience.Quests.Select(quest => quest.QuestType));
@@ -79,24 +75,64 @@ public class ContentTests : IDisposable
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"EmptyEffect\", \"emptyDeckDescKey\": \"Nobody_Wrote_This\" }] }]", "Nobody has written \"DeckDesc/Nobody_Wrote_This\"")]
     [InlineData("\"cooldown\": 1, \"cooldown\": 2", "\"cooldown\" stands here twice")]
     [InlineData("\"cooldown\" 1", "':'")]
-    public void AFaultIsNamedWithItsLine(string member, string message)
+    public void AFaultIsNamedWithItsPlace(string member, string message)
     {
-        var folder = Path.Combine(game.StoreFolder, "data");
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "wards.json"), $$"""
+        using var content = new ContentFolderCopy();
+        File.WriteAllText(content.PathOf("data/wards/new.json"), $$"""
             [
-              { "id": 10000, "codeName": "InkDart" },
               {
                 "id": 10001,
-                "codeName": "PaperScreen",
+                "codeName": "NewWard",
                 {{member}}
               }
             ]
             """);
-        var fault = Assert.Throws<ContentError>(() => Catalogue.Read(folder));
-        Assert.Contains("wards.json(6): ", fault.Message);
-        Assert.Contains(message, fault.Message);
+        var fault = Assert.Single(FaultsOf(content));
+        Assert.StartsWith(content.PathOf("data/wards/new.json") + "(5,", fault);
+        Assert.Contains("): error CONTENT: ", fault);
+        Assert.Contains(message, fault);
     }
+
+    /// <summary>Nobody should have to build once for each fault, or to read through those that only follow from another.</summary>
+    [Fact]
+    public void OneReadingFindsAllFaults()
+    {
+        using var content = new ContentFolderCopy();
+        content.Replace("data/wards/basic.json", "\"id\": 10001, ", "\"id\": 10001 "); // pupils name wards of this file
+        content.Replace("data/enemies/hillSchool.json", "\"codeName\": \"BroomImp\",", "\"codeName\": \"BroomImp\", \"type\": \"Imp\","); // and stages this foe
+        content.Replace("data/enemies/hillSchool.json", "\"enemy-jar\"", "\"enemy-jug\"");
+        content.Replace("data/relics/common.json", "\"id\": 21007,", "\"id\": 98765,");
+        File.Delete(content.PathOf("data/floors.json"));
+        File.WriteAllText(content.PathOf("data/pupils.json"), "[]");
+        File.WriteAllText(content.PathOf("data/enemies/new.json"), """
+            {
+              "codeName": "NewFoe", "id": 30020, "figure": "enemy-broom",
+              "skillEffectObjList": ["Blows.Nothing", "Blows.Straw", "Blows.Nobody"],
+              "idleSpriteList": ["idle", "asleep"],
+              "planList": [
+                { "patternList": [{ "patternName": "Attack" }] }
+              ]
+            }
+            """);
+        Assert.Equal(
+            [
+                "enemies/hillSchool.json(11,", "enemies/hillSchool.json(3,", "enemies/new.json(1,", "enemies/new.json(3,", "enemies/new.json(3,", "enemies/new.json(6,",
+                "floors.json(1,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "wards/basic.json(10,",
+            ],
+            FaultsOf(content).Select(fault => fault[content.PathOf("data/").Length..(fault.IndexOf(',') + 1)]).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void TextsThatCannotBeReadAreOneFault()
+    {
+        using var content = new ContentFolderCopy();
+        content.Replace("texts/en.json", "\n}", ",\n}");
+        using var game = new PlayedGame(() => { }, contentFolder: content.Path);
+        Assert.StartsWith(content.PathOf("texts/en.json") + "(", Assert.Single(FaultsOf(content)));
+    }
+
+    private static IEnumerable<string> FaultsOf(ContentFolderCopy content) =>
+        Assert.Throws<ContentFaults>(() => Catalogue.Read(content.PathOf("data"))).All.Select(fault => fault.Message);
 
     [Fact]
     public void ACopyChangesAloneAndSharesWhatIsNotItsOwn()

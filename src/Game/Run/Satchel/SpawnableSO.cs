@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Something that can appear on the field: a ward, a spare flask, an obstacle.</summary>
-public class SpawnableSO : IdentifiedObject
+public class SpawnableSO : IdentifiedObject, IChecked
 {
     public float minScale { get; init; } = 0.9f;
     public float maxScale { get; init; } = 1.1f;
@@ -17,6 +17,8 @@ public class SpawnableSO : IdentifiedObject
 
     /// <summary>Turns until it returns to the field.</summary>
     public int Cooldown { get; init; }
+
+    IEnumerable<string> IChecked.Faults => IChecked.MissingPicture(SpawnSprite);
 
     /// <summary>The picture of things that name none.</summary>
     protected virtual Picture? UsualSprite => null;
