@@ -65,10 +65,7 @@ public class AttackEffect : BaseDeckEffect
         HitPattern.OnCompleteHit = ExcutedAction;
     }
 
-    public virtual Steps ExcuteAction(Player user)
-    {
-        yield return user.Start(shootPattern.Execute(user, this, 1));
-    }
+    public virtual Steps ExcuteAction(Player user) => shootPattern.Execute(user, this, 1);
 
     public virtual Steps ExcuteAction(Enemy enemy, float fold)
     {
