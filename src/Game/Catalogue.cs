@@ -25,6 +25,7 @@ public sealed class Catalogue
     public List<MysteryEventSO> Events { get; init; } = [];
 
     public required FloorSO Floors { get; init; }
+    public required RoomItems Rooms { get; init; }
     public required Experience Experience { get; init; }
     public required AudioSettings Audio { get; init; }
 

@@ -20,7 +20,8 @@ if (options.Scene == "")
 
         Scenes:
           game      from its very start
-          battle    [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
+          battle    also rest:
+                    [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
@@ -30,22 +31,8 @@ if (options.Scene == "")
 Action? open = options.Scene switch
 {
     "game" => PaperWardGame.Start,
-    "battle" => () =>
-    {
-        PaperWardGame.SetUp();
-        new BattleSetup
-        {
-            Pupil = options.Text("pupil", "Wren"),
-            Deck = options.Find("deck"),
-            Enemies = options.Find("enemies"),
-            Relics = options.Find("relics"),
-            Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
-            Node = Enum.Parse<NodeType>(options.Text("node", nameof(NodeType.Enemy))),
-            Watch = (int)options.Number("watch", 0),
-            Statuses = options.Text("statuses"),
-            EnemyStatuses = options.Text("enemy-statuses"),
-        }.Open();
-    },
+    "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
+    "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
     _ when TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene => () =>
     {
         PaperWardGame.SetUp();
@@ -85,3 +72,21 @@ else
     game.Run();
 }
 return 0;
+
+void OpenStage(string scene, NodeType node)
+{
+    PaperWardGame.SetUp();
+    new BattleSetup
+    {
+        Scene = scene,
+        Pupil = options.Text("pupil", "Wren"),
+        Deck = options.Find("deck"),
+        Enemies = options.Find("enemies"),
+        Relics = options.Find("relics"),
+        Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
+        Node = Enum.Parse<NodeType>(options.Text("node", node.ToString())),
+        Watch = (int)options.Number("watch", 0),
+        Statuses = options.Text("statuses"),
+        EnemyStatuses = options.Text("enemy-statuses"),
+    }.Open();
+}

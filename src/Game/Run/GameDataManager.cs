@@ -7,6 +7,7 @@ namespace Game;
 public sealed partial class GameDataManager : SingletonPass<GameDataManager>
 {
     public const string TitleScene = "00_Title";
+    public const string MapScene = "01_Map";
     public const string TutorialScene = "09_Tutorial";
 
     /// <exception cref="ContentFaults">Without content there is nothing to know.</exception>

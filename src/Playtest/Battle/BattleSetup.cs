@@ -5,11 +5,12 @@ using static Engine.Running;
 namespace Playtest;
 
 /// <summary>
-/// How a battle begins; what is left out is as in the first battle of a run. Lists name their entries by code name, with a number of copies
+/// How a battle begins, or a room; what is left out is as in the first battle of a run. Lists name their entries by code name, with a number of copies
 /// where there are several: <c>"InkDart*6 PaperScreen"</c>.
 /// </summary>
 public sealed record BattleSetup
 {
+    public string Scene { get; init; } = BattleScene.Name;
     public string Pupil { get; init; } = "Wren";
 
     /// <summary>A plus makes it an upgraded ward: <c>"InkDart+"</c>.</summary>
@@ -26,10 +27,10 @@ public sealed record BattleSetup
     public string Statuses { get; init; } = "";
     public string EnemyStatuses { get; init; } = "";
 
-    /// <summary>Whatever else shall be different about the run, right before its battle.</summary>
+    /// <summary>Whatever else shall be different about the run, right before its battle or room.</summary>
     public Action<GameDataManager>? Arrange { get; init; }
 
-    /// <summary>Begins a run in the first slot, and its battle.</summary>
+    /// <summary>Begins a run in the first slot, and enters the scene.</summary>
     public void Open()
     {
         var game = GameDataManager.instance;
@@ -56,7 +57,7 @@ public sealed record BattleSetup
         if (Enemies is not null) Meet(game, isAttackLimit: false, [.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)]);
         Arrange?.Invoke(game);
         Scenes.Loaded += GiveStatuses;
-        Scenes.Load(BattleScene.Name);
+        Scenes.Load(Scene);
     }
 
     /// <summary>Puts one encounter into the place of all others.</summary>
@@ -79,15 +80,15 @@ public sealed record BattleSetup
         };
     }
 
-    /// <summary>The combatants can bear statuses once the battle has put them together.</summary>
+    /// <summary>The combatants can bear statuses once the stage has put them together.</summary>
     private void GiveStatuses(Scene scene)
     {
         Scenes.Loaded -= GiveStatuses;
-        var battle = BattleSystem.instance!;
+        var stage = Scenes.FindFirst<BaseStageManager>()!;
         scene.Add(new SceneObject("Statuses") { Components = [new Beginning(() =>
         {
-            Give(battle.Player, Statuses);
-            foreach (var enemy in battle.Enemies) Give(enemy, EnemyStatuses);
+            Give(stage.Player, Statuses);
+            foreach (var enemy in stage.Enemies) Give(enemy, EnemyStatuses);
         })] });
     }
 

@@ -50,6 +50,19 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(10, trial.Enemies.Sum(static enemy => enemy.StatusMgr.GetDebuffValue(eDebuffType.Poison)));
     }
 
+    /// <summary>A late watch takes three percent off, and never HP.</summary>
+    [Theory]
+    [InlineData(30, 55, 8, "hp 16")]
+    [InlineData(30, 57, 8, "hp 17")]
+    [InlineData(30, 100, 9, "hp 27")]
+    [InlineData(2, 100, 9, "")]
+    public void AShareOfTheMaxHpHeals(int percent, int maxHp, int watch, string expected)
+    {
+        GameDataManager.instance.Run.Watch.SetAbyssLevel(watch);
+        trial.Player.SetStat(new(maxHp, 5));
+        Assert.Equal(expected, trial.Use(WardTrial.Card(new HealPercentageEffect { value = percent })));
+    }
+
     [Fact]
     public void EveryMatGivesShield()
     {

@@ -1,0 +1,51 @@
+namespace Game;
+
+/// <summary>The scene of every rest site: the hot spring behind the school, where nobody fights.</summary>
+public static class RestSiteScene
+{
+    public const string Name = "03_RestSite";
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var stage = Stage.Make(eSceneType.RestSite);
+        stage.Field.Background.SetSprite([Assets.Picture("bg-rest-far"), Assets.Picture("bg-rest-mid"), Assets.Picture("bg-rest-near")]);
+        stage.TurnPanel.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_RestSite";
+        stage.Player.UiEntityStatPanel!.Object.Rect!.Size = new(200, 26);
+
+        var skip = WordButton.Quiet("CommonUI/Btn_Skip", UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight));
+        skip.Object.Active = false;
+        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-128, 50)));
+        skip.Object.Add(Stage.Rise());
+        stage.Hud.Add(skip.Object);
+
+        var comfort = Comfort();
+        comfort.Object.LocalPosition = stage.Player.headOffset;
+        stage.Player.Object.Add(comfort.Object);
+
+        stage.Focus.Add(new RestSiteUIFocusInputHandler { player = stage.Player, optionBtn = stage.OptionButton, turnSkipBtn = skip });
+        var room = new RestSiteSystem { Stage = stage, spawnableSOs = GameDataManager.instance.Catalogue.Rooms.RestSite, skipButton = skip, healFX = comfort };
+        return [.. stage.Objects, new("Rest site") { Components = [room] }];
+    }
+
+    /// <summary>Small peaches rise beside the head of whoever is healed.</summary>
+    private static Particles Comfort()
+    {
+        var particles = new Particles
+        {
+            PlaysAtOnce = false,
+            Pictures = [Assets.Picture("sym-heal")],
+            SortingLayer = SortingLayers.DeckProjectile,
+            Duration = 0.3f,
+            Rate = 10,
+            Area = new(1.6f, 0.4f),
+            Direction = (70, 110),
+            Speed = (0.7f, 1.2f),
+            Sway = 0.15f,
+            Life = (0.8f, 1.2f),
+            Size = (0.32f, 0.56f),
+            Angle = (-15, 15),
+        };
+        _ = new SceneObject("Comfort") { Components = [particles] };
+        return particles;
+    }
+}
