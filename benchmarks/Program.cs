@@ -8,5 +8,6 @@ StartBenchmark.Run();
 SpriteBenchmark.Run();
 PhysicsBenchmark.Run();
 HitBenchmark.Run();
+SaveBenchmark.Run();
 BattleFrameBenchmark.Run();
 BattleSoak.Run();

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine.Tests;
 
 public sealed class KeyValueStoreTests : IDisposable
@@ -106,21 +104,6 @@ public sealed class KeyValueStoreTests : IDisposable
     {
         using (new KeyValueStore(folder)) Assert.Throws<IOException>(() => new KeyValueStore(folder));
         new KeyValueStore(folder).Dispose();
-    }
-
-    [Fact]
-    public void AFullStoreIsWrittenWithoutHoldingUpAFrame()
-    {
-        using var store = new KeyValueStore(folder);
-        for (var i = 0; i < 9; i++) store.Set($"Record_{i}", string.Concat(Enumerable.Repeat("  \"member\": 12345,\n", 2500)));
-        var best = Enumerable.Range(0, 20).Min(i =>
-        {
-            store.Set("Record_0", i);
-            var watch = Stopwatch.StartNew();
-            Assert.True(store.Flush());
-            return watch.Elapsed.TotalMilliseconds;
-        });
-        Assert.InRange(best, 0, 4);
     }
 
     private void Damage(string how)

@@ -52,7 +52,8 @@ public sealed class EncounterTests
         using var battle = new PlayedBattle(new BattleSetup { Enemies = $"BroomImp*{count}", Watch = 1 });
         var places = battle.Battle.EnemyParent;
         Assert.Equal(Enumerable.Range(firstPlace, Math.Min(count, 4)), battle.Enemies.Select(enemy => places.IndexOf(enemy.Object.Parent!)));
-        Assert.All(battle.Enemies, enemy => Assert.InRange(enemy.MaxHp, 26, 31));
+        var watch = GameDataManager.instance.AbyssLevelManager;
+        Assert.All(battle.Enemies, enemy => Assert.InRange(enemy.MaxHp, watch.NormalEnemyHp(enemy.EnemySO.MinHp), watch.NormalEnemyHp(enemy.EnemySO.MaxHp)));
         Assert.Equal(count > 4, battle.Faults.Count > 0);
     }
 

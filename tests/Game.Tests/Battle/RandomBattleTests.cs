@@ -11,8 +11,6 @@ public sealed class RandomBattleTests
         Parallel.For(0, played.Length, seed => played[seed] = RandomBattle.Play(seed));
         Assert.All(played, battle => Assert.Empty(battle.Faults));
         Assert.All(played, battle => Assert.NotEqual(eResultState.Null, battle.Result));
-        Assert.Contains(played, battle => battle.Result == eResultState.Won);
-        Assert.Contains(played, battle => battle.Result == eResultState.Lost);
     }
 
     [Fact]

@@ -100,10 +100,11 @@ public sealed class SummonTests : IDisposable
     public void RemovedWardsAct()
     {
         var cards = battle.Battle.ScrollSpawner.SpawnedList.Select(card => card.deckData).Where(deck => deck.SO.CodeName == "PaperScreen").Take(2).ToList();
+        var shield = ((ScrollSO)cards[0].SO).GetEffectsByLevel(0)[0].value;
         battle.Player.Start(Effects.ProcessRemovedScrolls(battle.Player, cards, isBattle: true));
-        Assert.Equal(5, battle.Player.ShieldPoint);
+        Assert.Equal(shield, battle.Player.ShieldPoint);
         battle.Game.Run(1);
-        Assert.Equal(10, battle.Player.ShieldPoint);
+        Assert.Equal(2 * shield, battle.Player.ShieldPoint);
     }
 
     [Fact]

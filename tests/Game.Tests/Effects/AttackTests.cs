@@ -12,10 +12,10 @@ public sealed class AttackTests : IDisposable
     {
         trial.Player.RelicMgr.AcquireRelic(new RelicSO { ID = 29999, CodeName = "SharpQuill", Effect = new BasicDamageUpEffect { bonusDamage = 2 } });
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
-        var ward = trial.Take(new DeckData(trial.WardNamed("InkDart"), 0));
+        var ward = trial.Take(WardTrial.Strike());
         ward.DeckData.AmplifyDamage = 3;
         Assert.Equal("foes -22 0 0", trial.UseTray());
-        Assert.Equal("foes -8 0 0", trial.Use("InkDart"));
+        Assert.Equal("foes -8 0 0", trial.Use(WardTrial.Strike()));
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class AttackTests : IDisposable
         {
             using var trial = new WardTrial(seed);
             var before = trial.Enemies.ConvertAll(static enemy => enemy.CurrentHp);
-            trial.Use("FlockOfSparks");
+            trial.Use(WardTrial.Card(new RandomAttackEffect { value = 2, targetCount = 2, shootPattern = new SequentialShootPattern() }));
             return [.. before.Zip(trial.Enemies, static (hp, enemy) => hp - enemy.CurrentHp)];
         }
     }

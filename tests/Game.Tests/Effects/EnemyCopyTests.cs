@@ -7,23 +7,33 @@ public sealed class EnemyCopyTests : IDisposable
 
     public void Dispose() => trial.Dispose();
 
+    private static readonly Dictionary<string, (float Fold, BaseDeckEffect[] Effects, string Expected)> copies = new()
+    {
+        ["an attack"] = (1, [new AttackEffect { value = 5 }], "hp -5"),
+        ["half an attack"] = (0.5f, [new AttackEffect { value = 5 }], "hp -2"),
+        ["more shield"] = (1.5f, [new BasicShieldEffect { value = 5 }], "foe 1 shield 8"),
+        ["more power"] = (2.5f, [new StrengthEffect { value = 1 }, new ShieldEffect { value = 2 }], "foe 1 shield 5, foe 1 power 2"),
+        ["more poison"] = (1.5f, [new PoisonEffect { value = 4 }], "Poison 6"),
+        ["an attack on everybody"] = (1, [new AllEnemyAttackEffect { value = 9 }], "hp -9"),
+        ["HP as shield"] = (2, [new OffensiveGuardEffect { value = 6 }], "hp -12, foe 1 shield 12"),
+        ["stolen power"] = (1.5f, [new OnHitPowerDrainEffect { value = 8 }], "hp -12, Suppression 2, foe 1 power 2"),
+        ["a curse on its user"] = (1, [new ChillEffect { value = 1, targetType = TargetType.Player }], "foe 1 Chills 1"),
+        ["an attack from behind"] = (1, [new AttackEffect { value = 7, targetSelectorType = AttackEffect.TargetSelectorType.LastAlive }, new ChillEffect { value = 1 }], "hp -7, Chills 1"),
+        ["a price"] = (2.5f, [new ApplyLastEffect(), new AttackEffect { value = 18 }, new AddShieldBlockEffect { value = 1 }], "hp -45, foe 1 ShieldBlock 2"),
+        ["luck"] = (1.5f, [new CriticalEffect { value = 100 }, new ShieldEffect { value = 6 }], "foe 1 shield 9, foe 1 Critical 15"),
+        ["a price that only players pay"] = (1, [new AttackEffect { value = 19 }, new ConstraintsDebuffEffect { value = 1 }], "hp -19"),
+        ["a factor"] = (2, [new ShieldAmplifyEffect { value = 1, multiplier = 1.5f }, new ShieldEffect { value = 7 }], "foe 1 shield 21, foe 1 ShieldAmplify 1 x1.5"),
+    };
+
+    public static TheoryData<string> Copies => [.. copies.Keys];
+
     /// <summary>Halves go to the even neighbour.</summary>
-    [Theory]
-    [InlineData("PaperSparrow", 1, "hp -5")]
-    [InlineData("PaperSparrow", 0.5f, "hp -2")]
-    [InlineData("PaperScreen", 1.5f, "foe 1 shield 8")]
-    [InlineData("DeepBreath", 2.5f, "foe 1 shield 5, foe 1 power 2")]
-    [InlineData("GreenVial", 1.5f, "Poison 6")]
-    [InlineData("FallingLanterns", 1, "hp -9")]
-    [InlineData("SpoilsScreen", 2, "hp -12, foe 1 shield 12")]
-    [InlineData("StolenMuscle", 1.5f, "hp -12, Suppression 2, foe 1 power 2")]
-    [InlineData("ColdPorridge", 1, "foe 1 Chills 1")]
-    [InlineData("FrostBreath", 1, "hp -7, Chills 1")]
-    [InlineData("BareNeck", 2.5f, "hp -45, foe 1 ShieldBlock 2")]
-    [InlineData("KeenEye", 1.5f, "foe 1 shield 9, foe 1 Critical 15")]
-    [InlineData("HeavyPromise", 1, "hp -19")]
-    [InlineData("DoubleGlaze", 2, "foe 1 shield 21, foe 1 ShieldAmplify 1 x1.5")]
-    public void AnEnemyTakesThePlayersPlace(string ward, float fold, string expected) => Assert.Equal(expected, trial.Copy(trial.WardNamed(ward), fold));
+    [Theory, MemberData(nameof(Copies))]
+    public void AnEnemyTakesThePlayersPlace(string what)
+    {
+        var (fold, effects, expected) = copies[what];
+        Assert.Equal(expected, trial.Copy((ScrollSO)WardTrial.Card(effects).SO, fold));
+    }
 
     /// <summary>Whatever the player did with the same ward before, and whether anything is hit.</summary>
     [Fact]

@@ -1,134 +1,148 @@
+using Engine;
+
 namespace Game.Tests;
 
-/// <summary>Every ward of the game once in a battle, plain and upgraded: what the player may expect of it, against what happens.</summary>
+/// <summary>Every ward of the game once in a battle, at each of its levels: what its definition promises, against what happens.</summary>
 public class WardTests
 {
     private static readonly Trial[] trials =
     [
-        new("InkDart", "foes -6 0 0", "foes -9 0 0"),
-        new("PaperScreen", "shield 5", "shield 8"),
-        new("KnockingReed", "foes -7 0 0", "foes -9 0 0", t => t.TouchAfter(bounces: 3)),
-        new("RaisedGuard", "shield 4, Counter 4", "shield 6, Counter 6"),
-        new("GreenVial", "foe 1 Poison 4", "foe 1 Poison 6"),
-        new("DeepBreath", "shield 2, power 1", "shield 5, power 1"),
+        new("InkDart", w => $"foes -{w[0]} 0 0"),
+        new("PaperScreen", w => $"shield {w[0]}"),
+        Of<BounceBonusAttackEffect>("KnockingReed after bounces", e => $"foes -{e.value + 3 * e.bounceBonusDamage} 0 0", (t, _) => t.TouchAfter(bounces: 3)),
+        new("RaisedGuard", w => $"shield {w[0]}, Counter {w[1]}"),
+        new("GreenVial", w => $"foe 1 Poison {w[0]}"),
+        new("DeepBreath", w => $"shield {w[1]}, power {w[0]}"),
 
-        new("EchoingKnock", "foes -8 0 0", "foes -12 0 0", t => t.TouchAfter(bounces: 3)),
-        new("LongWayRound", "shield 12", "shield 16", t => t.TouchAfter(bounces: 3)),
-        new("LongWayRound", "shield 5", "shield 7", t => t.TouchAfter(bounces: 2)),
-        new("EveryWallAnswers", "shield 8", "shield 12", t => t.TouchAfter(bounces: 4)),
+        Of<BounceBonusAttackEffect>("EchoingKnock after bounces", e => $"foes -{e.value + 3 * e.bounceBonusDamage} 0 0", (t, _) => t.TouchAfter(bounces: 3)),
+        Of<BounceConfirmShieldEffect>("LongWayRound after enough bounces", e => $"shield {e.targetShieldAmount}", (t, e) => t.TouchAfter(e.requiredBounceCount)),
+        Of<BounceConfirmShieldEffect>("LongWayRound a bounce too early", e => $"shield {e.value}", (t, e) => t.TouchAfter(e.requiredBounceCount - 1)),
+        new("EveryWallAnswers after bounces", w => $"shield {4 * w[0]}", (t, _) => t.TouchAfter(bounces: 4)),
 
-        new("GatheredGale", "foes -12 0 0", "foes -16 0 0", t => t.Fill(4)),
-        new("GatheredGale", "foes -7 0 0", "foes -9 0 0", t => t.Fill(3)),
-        new("StackedLeaves", "shield 6", "shield 9", t => t.Fill(2)),
-        new("PageCount", "foes -9 0 0", "foes -12 0 0", t => t.Fill(2)),
-        new("ForkedFeather", "shield 6, NextShotSplit 2", "shield 8, NextShotSplit 3"),
-        new("FullSatchel", "", "foes -27 0 0", t => t.Fill(3)),
-        new("FullSatchel", "foes -21 0 0", "foes -27 0 0", t => t.Fill(4)),
-        new("SheafAndShutter", "foes -6 0 0, shield 6", "foes -8 0 0, shield 8", t => t.Fill(3)),
-        new("SheafAndShutter", "foes -6 0 0", "foes -8 0 0", t => t.Fill(2)),
+        Of<CollectCountBonusAttackEffect>("GatheredGale with enough wards", e => $"foes -{e.value + e.bonusDamage} 0 0", (t, e) => t.Fill(e.requiredCollectCount - 1)),
+        Of<CollectCountBonusAttackEffect>("GatheredGale with a ward too few", e => $"foes -{e.value} 0 0", (t, e) => t.Fill(e.requiredCollectCount - 2)),
+        Of<ShieldPerScrollCountEffect>("StackedLeaves with two others", e => $"shield {e.shieldValue + 3 * e.value}", (t, _) => t.Fill(2)),
+        Of<AttackPerScrollCountEffect>("PageCount with two others", e => $"foes -{e.attackValue + 3 * e.value} 0 0", (t, _) => t.Fill(2)),
+        new("ForkedFeather", w => $"shield {w[1]}, NextShotSplit {w[0]}"),
+        new("FullSatchel with enough wards", w => $"foes -{w[0]} 0 0", (t, w) => t.Fill(w.The<ConditionalWrapperEffect>().requiredCount - 1)),
+        new("FullSatchel with a ward too few", _ => "", (t, w) => t.Fill(w.The<ConditionalWrapperEffect>().requiredCount - 2)),
+        Of<CollectCountBonusAttackAndShieldEffect>("SheafAndShutter with enough wards", e => $"foes -{e.value} 0 0, shield {e.bonusShield}", (t, e) => t.Fill(e.requiredCollectCount - 1)),
+        Of<CollectCountBonusAttackAndShieldEffect>("SheafAndShutter with a ward too few", e => $"foes -{e.value} 0 0", (t, e) => t.Fill(e.requiredCollectCount - 2)),
 
-        new("StillWater", "", ""),
-        new("StillWater", "shield 18", "shield 23", t => t.PassTurn()),
-        new("PatientHand", "foes -25 0 0", "foes -32 0 0", t => t.PassTurn()),
-        new("PatientHand", "", "", t => { t.Use("InkDart"); t.PassTurn(); }),
-        new("ThreadedNeedle", "foes -8 -8 0", "foes -11 -11 0"),
-        new("FeatherBody", "Endurance 1", "Endurance 1"),
+        new("StillWater in the first turn", _ => ""),
+        new("StillWater after a quiet turn", w => $"shield {w[0]}", (t, _) => t.PassTurn()),
+        new("PatientHand after a quiet turn", w => $"foes -{w[0]} 0 0", (t, _) => t.PassTurn()),
+        new("PatientHand after an attack", _ => "", (t, _) => { t.Use("InkDart"); t.PassTurn(); }),
+        new("ThreadedNeedle", w => $"foes -{w[0]} -{w[0]} 0"),
+        new("FeatherBody", w => $"Endurance {w[0]}"),
 
-        new("CoiledReply", "Counter 8", "Counter 11"),
-        new("AnsweringStance", "shield 8, Counter 2", "shield 11, Counter 3"),
-        new("BracedEdge", "", ""),
-        new("BracedEdge", "foes -14 0 0", "foes -18 0 0", t => t.Player.StatusMgr.AddBuff(eBuffType.Counter, 1)),
+        new("CoiledReply", w => $"Counter {w[0]}"),
+        new("AnsweringStance", w => $"shield {w[1]}, Counter {w[0]}"),
+        new("BracedEdge without Counter", _ => ""),
+        new("BracedEdge with Counter", w => $"foes -{w[0]} 0 0", (t, _) => t.Player.StatusMgr.AddBuff(eBuffType.Counter, 1)),
 
-        new("FoldedScreen", "shield 9", "shield 12"),
-        new("TurnedShell", "foes -9 0 0", "foes -12 0 0", t => t.Player.AddShield(10)),
-        new("StandingWard", "shield 9, ExtendShield 1", "shield 11, ExtendShield 1"),
-        new("TreeRing", "shield 6", "shield 8"),
-        new("SpoilsScreen", "foes -4 0 0, shield 4, foe 1 shield -2", "foes -6 0 0, shield 6, foe 1 shield -2", t => t.Enemies[0].AddShield(2)),
-        new("ThornMantle", "shield 10, Retribution 1", "shield 13, Retribution 1"),
-        new("PatientWall", "shield 10, CounterGainOnShield 9", "shield 13, CounterGainOnShield 12"),
+        new("FoldedScreen", w => $"shield {w[0]}"),
+        new("TurnedShell behind a shield", w => $"foes -{w[1]} 0 0", (t, _) => t.Player.AddShield(100)),
+        new("StandingWard", w => $"shield {w[0]}, ExtendShield {w[1]}"),
+        new("TreeRing", w => $"shield {w[0]}"),
+        new("SpoilsScreen against a shield", w => $"foes -{w[0] - 2} 0 0, shield {w[0] - 2}, foe 1 shield -2", (t, _) => t.Enemies[0].AddShield(2)),
+        new("ThornMantle", w => $"shield {w[0]}, Retribution {w[1]}"),
+        new("PatientWall", w => $"shield {w[0]}, CounterGainOnShield {w[1]}"),
 
-        new("StungAwake", "shield 6", "shield 8"),
-        new("StungAwake", "shield 14", "shield 18", t => t.Player.TakeDamage(3, t.Enemies[0])),
+        new("StungAwake", w => $"shield {w[0]}"),
+        Of<BonusShieldIfDamagedOnMyTurnEffect>("StungAwake when hurt", e => $"shield {e.value + e.conditionalBonusShield}", (t, _) => t.Player.TakeDamage(3, t.Enemies[0])),
 
-        new("NettleInk", "foe 1 Poison 4", "foe 1 Poison 6"),
-        new("BitterShell", "foe 1 Poison 2", "foe 1 Poison 3"),
-        new("BitterShell", "shield 7, foe 1 Poison 3", "shield 9, foe 1 Poison 4", t => t.Enemies[0].ApplyPoisonDamage(1)),
-        new("MarshVapour", "foe 1 Poison 4, foe 2 Poison 4, foe 3 Poison 4", "foe 1 Poison 6, foe 2 Poison 6, foe 3 Poison 6"),
+        new("NettleInk", w => $"foe 1 Poison {w[0]}"),
+        new("BitterShell", w => $"foe 1 Poison {w[0]}"),
+        Of<PoisonEffect>("BitterShell on old poison", e => $"shield {e.bonusShield}, foe 1 Poison {e.value + 1}", (t, _) => t.Enemies[0].ApplyPoisonDamage(1)),
+        new("MarshVapour", w => $"foe 1 Poison {w[0]}, foe 2 Poison {w[0]}, foe 3 Poison {w[0]}"),
 
-        new("LanternGuard", "shield 12", "shield 14", t => Light(t, 2)),
-        new("LanternChorus", "foes -16 0 0", "foes -20 0 0", t => Light(t, 2)),
+        new("LanternGuard with two lanterns", w => $"shield {w[0] + 2 * w[1]}", (t, _) => Light(t, 2)),
+        new("LanternChorus with two lanterns", w => $"foes -{2 * w[0]} 0 0", (t, _) => Light(t, 2)),
 
-        new("PowderRibbon", "foes -6 0 0, NextShotExplosion 1", "foes -8 0 0, NextShotExplosionUpgraded 1"),
-        new("BareSky", "foes -30 -30 -30", "foes -40 -40 -40"),
-        new("BareSky", "", "", t => t.Battle.ScrollSpawner.SpawnedList.Add(new(new(t.WardNamed("InkDart"), 0)))),
-        new("GatheringCloud", "Storm 2", "Storm 1"),
-        new("DizzyDraught", "foes -15 0 0, NextShotExplosionUpgraded 1, Disarray 1", "foes -19 0 0, NextShotExplosionUpgraded 1, Disarray 1"),
+        new("PowderRibbon", w => $"foes -{w[1]} 0 0, {ExplosionOf(w)} {w[0]}"),
+        new("BareSky on an empty field", w => $"foes -{w[1]} -{w[1]} -{w[1]}"),
+        new("BareSky with a ward left", _ => "", (t, _) => t.Battle.ScrollSpawner.SpawnedList.Add(new(new(t.WardNamed("InkDart"), 0)))),
+        new("GatheringCloud", w => $"Storm {w[0]}"),
+        new("DizzyDraught", w => $"foes -{w[0]} 0 0, {ExplosionOf(w)} {w[1]}, Disarray {w[2]}"),
 
-        new("WhetstoneHymn", "shield 5, power 1", "shield 8, power 1"),
-        new("ClenchedFist", "foes -11 0 0", "foes -14 0 0", t => t.Player.AddPower(3)), // as every hit it carries the Power once more
-        new("RisingDrum", "power 2, StrengthAmplify 1 x2", "power 4, StrengthAmplify 1 x2"),
-        new("StolenMuscle", "foes -8 0 0, power 1, foe 1 Suppression 1", "foes -10 0 0, power 1, foe 1 Suppression 1"),
+        new("WhetstoneHymn", w => $"shield {w[1]}, power {w[0]}"),
+        new("ClenchedFist with power", w => $"foes -{5 + 3 * w[0]} 0 0", (t, _) => t.Player.AddPower(3)), // as every hit it carries the power once more new("RisingDrum", w => $"power {w.The<StrengthAmplifyEffect>().multiplier * w[1]}, StrengthAmplify {w[0]} x{w.The<StrengthAmplifyEffect>().multiplier}"),
+        Of<OnHitPowerDrainEffect>("StolenMuscle", e => $"foes -{e.value} 0 0, power {e.selfPowerGainValue}, foe 1 Suppression {e.targetPowerDrainValue}"),
 
-        new("RubbleToll", "shield 15", "shield 20", Break2),
-        new("WallbreakerPsalm", "foes -15 0 0", "foes -19 0 0", t => { t.TouchAfter(bounces: 3); Break2(t); }),
-        new("ReboundWall", "shield 17", "shield 19", t => { t.TouchAfter(bounces: 3); Break2(t); }),
+        new("RubbleToll after two things broke", w => $"shield {w[0] + 2 * w[1]}", (_, _) => Break2()),
+        Of<BounceObstacleBonusAttackEffect>("WallbreakerPsalm after bounces and rubble", e => $"foes -{e.value + e.bounceBonusDamage + e.obstacleDestroyBonusDamage} 0 0", (t, e) => { t.TouchAfter(e.bounceCountThreshold); Break2(); }),
+        Of<BounceObstacleBonusShieldEffect>("ReboundWall after bounces and rubble", e => $"shield {e.value + 2 * e.bonusShieldValue}", (t, e) => { t.TouchAfter(e.bounceCountThreshold); Break2(); }),
 
-        new("TwiceOver", "foes -5 0 0, shield 4", "foes -7 0 0, shield 6"),
+        new("TwiceOver", w => $"foes -{w[0]} 0 0, shield {w[1]}"),
 
-        new("SplinterBolt", "foes -11 0 0", "foes -14 0 0"),
-        new("MercyNeedle", "foes 0 -10 0", "foes 0 -14 0"),
-        new("FadingInk", "foes -16 0 0", "foes -20 0 0"),
-        new("PartingEmber", "foes -10 0 0", "foes -13 0 0"),
-        new("KeenEye", "shield 6, Critical 10", "shield 6, Critical 15"),
-        new("FrostBreath", "foes 0 0 -7, foe 1 Chills 1", "foes 0 0 -9, foe 1 Chills 2"),
-        new("MeltingScreen", "shield 14", "shield 18"),
-        new("CorneredHare", "shield 8", "shield 10"),
-        new("CorneredHare", "shield 13", "shield 17", t => t.Player.SetStat(new(50, 25))),
-        new("FallingLanterns", "foes -9 -9 -9", "foes -12 -12 -12"),
-        new("WornGroove", "foes -8 0 0", "foes -9 0 0"),
-        new("HeavyPromise", "foes -19 0 0, Constraints 1", "foes -25 0 0, Constraints 1"),
-        new("SecondSnow", "shield 8, foe 1 Chills 2", "shield 10, foe 1 Chills 2"),
-        new("CleanWater", "shield 9, DebuffImmunity 1", "shield 11, DebuffImmunity 2"),
-        new("DrinkingSeal", "foes -6 0 0, hp 6", "foes -9 0 0, hp 9", t => t.Player.SetStat(new(50, 20))),
-        new("DoubleGlaze", "shield 11, ShieldAmplify 1 x1.5", "shield 14, ShieldAmplify 1 x2"),
-        new("BareNeck", "foes -18 0 0, ShieldBlock 1", "foes -23 0 0, ShieldBlock 1"),
-        new("LeechScript", "foes -12 0 0, hp 2", "foes -15 0 0, hp 3", t => t.Player.SetStat(new(50, 20))),
+        new("SplinterBolt", w => $"foes -{w[0]} 0 0"),
+        new("MercyNeedle", w => $"foes 0 -{w[0]} 0"),
+        new("FadingInk", w => $"foes -{w[0]} 0 0"),
+        new("PartingEmber", w => $"foes -{w[0]} 0 0"),
+        new("KeenEye", w => $"shield {w[1]}, Critical {w[0] / 10}"),
+        new("FrostBreath", w => $"foes 0 0 -{w[0]}, foe 1 Chills {w[1]}"),
+        new("MeltingScreen", w => $"shield {w[0]}"),
+        new("CorneredHare", w => $"shield {w[0]}"),
+        Of<HealthThresholdShieldEffect>("CorneredHare with half of the HP", e => $"shield {e.increasedShieldValue}", (t, _) => t.Player.SetStat(new(50, 25))),
+        new("FallingLanterns", w => $"foes -{w[0]} -{w[0]} -{w[0]}"),
+        new("WornGroove", w => $"foes -{w[0]} 0 0"),
+        new("HeavyPromise", w => $"foes -{w[0]} 0 0, Constraints {w[1]}"),
+        new("SecondSnow", w => $"shield {w[1]}, foe 1 Chills {w[0]}"),
+        new("CleanWater", w => $"shield {w[1]}, DebuffImmunity {w[0]}"),
+        new("DrinkingSeal", w => $"foes -{w[0]} 0 0, hp {w[0]}", (t, _) => t.Player.SetStat(new(500, 20))),
+        new("DoubleGlaze", w => $"shield {Rounding.RoundAway(w.The<ShieldAmplifyEffect>().multiplier * w[2])}, ShieldAmplify {w[1]} x{w.The<ShieldAmplifyEffect>().multiplier}"),
+        new("BareNeck", w => $"foes -{w[1]} 0 0, ShieldBlock {w[2]}"),
+        Of<OnHitHealEffect>("LeechScript", e => $"foes -{e.value} 0 0, hp {e.healAmount}", (t, _) => t.Player.SetStat(new(500, 20))),
 
-        new("BlottedPage", ""),
-        new("KnottedString", "Constraints 1"),
-        new("CrookedFletching", "Disarray 1"),
-        new("ColdPorridge", "Chills 1"),
-        new("CrackedCup", "Break 1"),
-        new("PaperSparrow", "foes -5 0 0"),
-        new("NaggingThought", ""),
-        new("WhetstoneSlip", ""),
+        new("BlottedPage", _ => ""),
+        new("KnottedString", w => $"Constraints {w[0]}"),
+        new("CrookedFletching", w => $"Disarray {w[0]}"),
+        new("ColdPorridge", w => $"Chills {w[0]}"),
+        new("CrackedCup", w => $"Break {w[0]}"),
+        new("PaperSparrow", w => $"foes -{w[0]} 0 0"),
+        new("NaggingThought", _ => ""),
+        new("WhetstoneSlip", _ => ""),
     ];
 
-    public static TheoryData<int> Trials => [.. Enumerable.Range(0, trials.Length)];
+    public static TheoryData<string> Cases => [.. trials.Select(trial => trial.Case)];
 
-    [Theory, MemberData(nameof(Trials))]
-    public void AWardDoesWhatThePlayerMayExpect(int index)
+    [Theory, MemberData(nameof(Cases))]
+    public void AWardDoesWhatThePlayerMayExpect(string @case)
     {
-        var (ward, plain, upgraded, given) = trials[index];
-        foreach (var (level, expected) in new[] { plain, upgraded }.OfType<string>().Index())
+        var (_, expected, given) = trials.Single(trial => trial.Case == @case);
+        var name = @case.Split(' ')[0];
+        var levels = 1;
+        for (var level = 0; level < levels; level++)
         {
             using var trial = new WardTrial();
-            given?.Invoke(trial);
-            Assert.Equal($"{ward} {level}: {expected}", $"{ward} {level}: {trial.Use(ward, level)}");
+            var ward = trial.WardNamed(name);
+            levels = ward.levelEffects.Count;
+            var numbers = new WardNumbers(ward, level);
+            given?.Invoke(trial, numbers);
+            Assert.Equal($"{level}: {expected(numbers)}", $"{level}: {trial.Use(name, level)}");
         }
     }
+
+    /// <summary>A case in which a single effect has all the numbers.</summary>
+    private static Trial Of<T>(string @case, Func<T, string> expected, Action<WardTrial, T>? given = null) where T : BaseDeckEffect =>
+        new(@case, ward => expected(ward.The<T>()), (trial, ward) => given?.Invoke(trial, ward.The<T>()));
+
+    private static string ExplosionOf(WardNumbers ward) =>
+        ward.The<GrantNextShotExplosionEffect>().upgradeStatus == eUpgradeStatus.Upgrade ? "NextShotExplosionUpgraded" : "NextShotExplosion";
 
     private static void Light(WardTrial trial, int lanterns)
     {
         for (var i = 0; i < lanterns; i++) trial.Player.DeckEffectManager!.SummonWisp(trial.Player, duration: 2, damage: 1);
     }
 
-    private static void Break2(WardTrial trial)
+    private static void Break2()
     {
         BattleSystem.NotifyObstacleDestroyed();
         BattleSystem.NotifyObstacleDestroyed();
     }
 
+    /// <param name="Case">The ward's name, and what is special about the moment.</param>
     /// <param name="Given">What has happened before.</param>
-    private sealed record Trial(string Ward, string Plain, string? Upgraded = null, Action<WardTrial>? Given = null);
+    private sealed record Trial(string Case, Func<WardNumbers, string> Expected, Action<WardTrial, WardNumbers>? Given = null);
 }

@@ -10,14 +10,18 @@ public sealed class WardTextTests : IDisposable
 
     public void Dispose() => trial.Dispose();
 
-    [Theory]
-    [InlineData("StackedLeaves", 0, "Gain 3 shield, +1 for each ward in the shot.")]
-    [InlineData("GreenVial", 1, "6 <link=\"Poison\">Poison</link>.")]
-    [InlineData("FullSatchel", 0, "With 5 wards in the shot: attack for 21.")]
-    [InlineData("PatientHand", 0, "If you did not attack last turn: attack for 25.")]
-    [InlineData("BareNeck", 0, "Used last, attack for 18, no more shield this turn.")]
-    [InlineData("MarshVapour", 0, "4 <link=\"Poison\">Poison</link> on every enemy.")]
-    public void AWardTellsWhatItDoesInOneSentence(string ward, int level, string expected) => Assert.Equal(expected, trial.WardNamed(ward).EffectDesc(level));
+    [Fact]
+    public void AWardTellsWhatItDoesInOneSentence()
+    {
+        Tells("Gain 3 shield, +1 for each ward in the shot.", new ShieldPerScrollCountEffect { shieldValue = 3, value = 1 });
+        Tells("6 <link=\"Poison\">Poison</link>.", new PoisonEffect { value = 6 });
+        Tells("4 <link=\"Poison\">Poison</link> on every enemy.", new PoisonEffect { value = 4, targetCount = -1 });
+        Tells("With 5 wards in the shot: attack for 21.", new ConditionalWrapperEffect { requiredCount = 5, nestedEffects = [new AttackEffect { value = 21 }] });
+        Tells("If you did not attack last turn: attack for 25.", new PreTurnNoAttackConditionEffect { nestedEffects = [new AttackEffect { value = 25 }] });
+        Tells("Used last, attack for 18, no more shield this turn.", new ApplyLastEffect(), new AttackEffect { value = 18 }, new AddShieldBlockEffect { value = 1 });
+
+        static void Tells(string text, params BaseDeckEffect[] effects) => Assert.Equal(text, WardTrial.Card(effects).SO.EffectDesc(0));
+    }
 
     /// <summary>A slip in a text must not stop the game.</summary>
     [Theory]
@@ -44,12 +48,19 @@ public sealed class WardTextTests : IDisposable
         static string NumbersIn(string text) => string.Join(' ', Regex.Matches(text, "[0-9]+").Select(static number => number.Value).Order());
     }
 
-    [Theory]
-    [InlineData("GatheredGale", "Attack for 9<color=#00FF00>(▲2)</color>, +7<color=#00FF00>(▲2)</color> with five wards in the shot.")]
-    [InlineData("GatheringCloud", "A storm strikes every enemy for 20 (turns: 1<color=#00FF00>(▼1)</color>).")]
-    [InlineData("FeatherBody", "Every hit on you deals a single point until your next turn.")]
-    [InlineData("BlottedPage", "Does nothing.")]
-    public void AnUpgradeMarksWhatItChanges(string ward, string expected) => Assert.Equal(expected, trial.WardNamed(ward).UpgradeDesc(0));
+    [Fact]
+    public void AnUpgradeMarksWhatItChanges()
+    {
+        Marks("Attack for 9<color=#00FF00>(▲2)</color>, +7<color=#00FF00>(▲2)</color> with five wards in the shot.",
+            new CollectCountBonusAttackEffect { value = 7, bonusDamage = 5 }, new CollectCountBonusAttackEffect { value = 9, bonusDamage = 7 });
+        Marks("A storm strikes every enemy for 20 (turns: 1<color=#00FF00>(▼1)</color>).",
+            new DelayedAttackEffect { value = 2, damage = 20 }, new DelayedAttackEffect { value = 1, damage = 20 });
+        Marks("Every hit on you deals a single point until your next turn.", new DamageToOneFrameEffect { value = 1 }, new DamageToOneFrameEffect { value = 1 });
+        Marks("Does nothing.", new EmptyEffect { emptyDeckDescKey = "Deck_Empty" });
+
+        static void Marks(string text, params BaseDeckEffect[] levels) =>
+            Assert.Equal(text, new ScrollSO { levelEffects = [.. levels.Select(static effect => new LevelEffect { Effects = [effect] })] }.UpgradeDesc(0));
+    }
 
     /// <summary>Only the damage grows, even where another number of the text is the same.</summary>
     [Fact]
@@ -69,18 +80,23 @@ public sealed class WardTextTests : IDisposable
         }
     }
 
-    /// <summary>What changes with every use: four uses, and what the card tells after them.</summary>
-    [Theory]
-    [InlineData("FadingInk", "foes -16 0 0|foes -12 0 0|foes -8 0 0|foes -4 0 0|", "Attack for 0, 4 less after each use.")]
-    [InlineData("WornGroove", "foes -8 0 0|foes -12 0 0|foes -16 0 0|foes -20 0 0|foes -24 0 0", "Attack for 28, 4 more after each use.")]
-    [InlineData("MeltingScreen", "shield 14|shield 10|shield 6|shield 2|", "Gain 0 shield, 4 less after each use.")]
-    [InlineData("TreeRing", "shield 6|shield 7|shield 8|shield 9|shield 10", "Gain 11 shield, 1 more after each use, for good.")]
-    public void ACardRemembersItsUses(string ward, string changes, string text)
+    /// <summary>What changes with every use: some uses, and what the card tells after them.</summary>
+    [Fact]
+    public void ACardRemembersItsUses()
     {
-        var card = new DeckData(trial.WardNamed(ward), 0);
-        foreach (var expected in changes.Split('|')) Assert.Equal(expected, trial.Use(card));
-        Assert.Equal(text, card.SO.GetDynamicEffectDesc(card));
-        Assert.Equal(trial.WardNamed(ward).EffectDesc(0), card.SO.GetStaticEffectDesc(0));
+        Remembers(new DecayingAttackEffect { value = 10, decrementValue = 4 }, ["foes -10 0 0", "foes -6 0 0", "foes -2 0 0", ""], "Attack for 0, 4 less after each use.");
+        Remembers(new StackingDamageEffect { value = 8, increaseValue = 4 }, ["foes -8 0 0", "foes -12 0 0", "foes -16 0 0"], "Attack for 20, 4 more after each use.");
+        Remembers(new DecayingShieldEffect { value = 6, decrementValue = 4 }, ["shield 6", "shield 2", ""], "Gain 0 shield, 4 less after each use.");
+        Remembers(new ImmortalShieldEffect { value = 6, addShieldValue = 1 }, ["shield 6", "shield 7", "shield 8"], "Gain 9 shield, 1 more after each use, for good.");
+
+        void Remembers(BaseDeckEffect effect, string[] uses, string text)
+        {
+            var card = WardTrial.Card(effect);
+            var fresh = card.SO.EffectDesc(0);
+            foreach (var expected in uses) Assert.Equal(expected, trial.Use(card));
+            Assert.Equal(text, card.SO.GetDynamicEffectDesc(card));
+            Assert.Equal(fresh, card.SO.GetStaticEffectDesc(0));
+        }
     }
 
     private sealed class Saying(string text) : BaseDeckEffect

@@ -12,11 +12,16 @@ internal sealed class WardTrial : IDisposable
     private readonly PlayedBattle battle;
     private readonly CollectTrigger hand = new();
 
-    public WardTrial(int seed = 1, string relics = "")
+    public WardTrial(BaseRelicEffect relic)
+        : this(new BattleSetup { Arrange = game => game.AddRelic(new RelicSO { ID = 29999, CodeName = "HonestScale", Effect = relic }) }) { }
+
+    public WardTrial(int seed = 1, string relics = "") : this(new BattleSetup { Relics = relics }, seed) { }
+
+    private WardTrial(BattleSetup setup, int seed = 1)
     {
-        battle = new PlayedBattle(new BattleSetup { Deck = "", Relics = relics, Enemies = "BroomImp*3" }, seed);
+        battle = new PlayedBattle(setup with { Deck = "", Relics = setup.Relics ?? "", Enemies = "BroomImp*3" }, seed);
         Assert.True(battle.UntilAim());
-        foreach (var (enemy, hp) in Enemies.Zip([100, 60, 80])) enemy.SetStat(new SaveStats(hp, hp));
+        foreach (var (enemy, hp) in Enemies.Zip([1000, 600, 800])) enemy.SetStat(new SaveStats(hp, hp));
         Player.SetStat(new SaveStats(50, 50));
         RestEnemies();
         Player.Object.Add(new SceneObject("Hand")).Add(hand);
@@ -44,11 +49,13 @@ internal sealed class WardTrial : IDisposable
         for (var i = 0; i < wards; i++) Take(Blank(i % 2 == 0 ? eObjectRarity.Curses : eObjectRarity.Event));
     }
 
-    public static DeckData Blank(eObjectRarity rarity) => Card(new ApplyFirstEffect(), rarity);
+    public static DeckData Blank(eObjectRarity rarity) => Card(rarity, new ApplyFirstEffect());
 
     /// <summary>A ward that does only this.</summary>
-    public static DeckData Card(BaseDeckEffect effect, eObjectRarity rarity = default) =>
-        new(new ScrollSO { ID = 10000, CodeName = "Trial", Rarity = rarity, levelEffects = [new() { Effects = [effect] }] }, 0);
+    public static DeckData Card(params BaseDeckEffect[] effects) => Card(eObjectRarity.Basic, effects);
+
+    /// <summary>A basic attack for 6.</summary>
+    public static DeckData Strike() => Card(new BasicAttackEffect { value = 6 });
 
     /// <summary>Puts a ward on the field and takes it at once.</summary>
     public Scroll Take(DeckData card)
@@ -136,6 +143,9 @@ internal sealed class WardTrial : IDisposable
         Assert.Empty(battle.Faults);
         battle.Dispose();
     }
+
+    private static DeckData Card(eObjectRarity rarity, params BaseDeckEffect[] effects) =>
+        new(new ScrollSO { ID = 10000, CodeName = "Trial", Rarity = rarity, levelEffects = [new() { Effects = effects }] }, 0);
 
     private void RestEnemies()
     {

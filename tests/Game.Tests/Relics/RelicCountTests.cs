@@ -6,22 +6,28 @@ namespace Game.Tests;
 /// <summary>What relics show on the relic bar while they count.</summary>
 public class RelicCountTests
 {
-    [Theory]
-    [InlineData("NotchedBracer", "1 2 0 1")]
-    [InlineData("ThirdArm", "2 3 0 0 1")] // the fourth turn has two shots
-    [InlineData("FourthBell", "2 3 0 0")]
-    public void CountsTurns(string relic, string shown) => Assert.Equal(shown, Count(relic, shown.Split(' ').Length, trial => trial.Shoot()));
+    [Fact]
+    public void CountsTurns()
+    {
+        AssertCounts("1 2 0 1", new GrantBuffOnNthShotEffect { targetShot = 3 }, trial => trial.Shoot());
+        AssertCounts("2 3 0 0 1", new ExtraShotRelicEffect { turnInterval = 4 }, trial => trial.Shoot()); // the fourth turn has two shots
+        AssertCounts("2 3 0 0", new TurnTimedShieldEffect { targetTurn = 4 }, trial => trial.Shoot());
+    }
 
-    [Theory]
-    [InlineData("FencersFootnote", "1 2 3 4 5 1")]
-    [InlineData("CopyistsAwl", "1 2 0 1 2 0")]
-    public void CountsUsedWards(string relic, string shown) => Assert.Equal(shown, Count(relic, shown.Split(' ').Length, trial => trial.Use(WardTrial.Blank(eObjectRarity.Event))));
+    [Fact]
+    public void CountsUsedWards()
+    {
+        AssertCounts("1 2 3 4 5 1", new GrantCounterOnNthScrollEffect { targetCount = 5 }, trial => trial.Use(WardTrial.Blank(eObjectRarity.Event)));
+        AssertCounts("1 2 0 1 2 0", new GrantPierceOnNthScrollEffect { targetCount = 3 }, trial => trial.Use(WardTrial.Blank(eObjectRarity.Event)));
+    }
 
-    [Theory]
-    [InlineData("SparkingClasp", "1 2 3 4 5 0 1")]
-    [InlineData("BrassBookend", "1 2 3 4 5 0 1")]
-    [InlineData("RubberSeal", "1 2 3 4 5 6 7")] // nothing is in the air that could bounce
-    public void CountsTakenWards(string relic, string shown) => Assert.Equal(shown, Count(relic, shown.Split(' ').Length, trial => trial.Fill(1)));
+    [Fact]
+    public void CountsTakenWards()
+    {
+        AssertCounts("1 2 3 0 1", new ScrollHitTriggerDamageEffect { hitThreshold = 4 }, trial => trial.Fill(1));
+        AssertCounts("1 2 3 0 1", new IncreaseStrengthOnHitCountEffect { conditionCount = 4 }, trial => trial.Fill(1));
+        AssertCounts("1 2 3 4 5", new CollectScroll { conditionCount = 4 }, trial => trial.Fill(1)); // nothing is in the air that could bounce
+    }
 
     /// <summary>Seven wards in one shot, with a relic that pays for every three: the next shot of the turn begins with what they earned.</summary>
     [Fact]
@@ -61,7 +67,7 @@ public class RelicCountTests
     [Fact]
     public void TheRelicBarFollows()
     {
-        using var trial = new WardTrial(relics: "SparkingClasp");
+        using var trial = new WardTrial(new ScrollHitTriggerDamageEffect { hitThreshold = 6, showCounterText = true });
         var bar = Running.Scenes.FindFirst<RelicRow>()!.Object;
         var label = bar.GetInChildren<RelicItem>()!.countTxt;
         Assert.False(label.Object.Active);
@@ -75,18 +81,18 @@ public class RelicCountTests
         Assert.False(label.Object.Active);
     }
 
-    private static string Count(string relic, int times, Action<WardTrial> act)
+    private static void AssertCounts(string expected, BaseRelicEffect relic, Action<WardTrial> act)
     {
-        using var trial = new WardTrial(relics: relic);
+        using var trial = new WardTrial(relic);
         var effect = trial.Player.RelicMgr.relics.Single().Effect;
         List<int> shown = [];
         var last = effect.DisplayCount;
         effect.onDisplayCountChanged += count => last = count;
-        for (; times > 0; times--)
+        foreach (var _ in expected.Split(' '))
         {
             act(trial);
             shown.Add(last);
         }
-        return string.Join(' ', shown);
+        Assert.Equal(expected, string.Join(' ', shown));
     }
 }

@@ -38,7 +38,7 @@ public class RelicManagerTests
     [Fact]
     public void APowerOfTheWeakComesAndGoesWithTheHp()
     {
-        using var trial = new WardTrial(relics: "LastBreathWhistle");
+        using var trial = new WardTrial(new CriticalOnLowHealthEffect { healthThreshold = 0.5f });
         var player = trial.Player;
         player.SetStat(new SaveStats(100, 60));
         string IsReady() => player.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical) ? "ready" : "calm";

@@ -1,72 +1,105 @@
+using Engine;
+
 namespace Game.Tests;
 
-/// <summary>Every relic that acts in battles: what it promises, against what happens.</summary>
+/// <summary>Every relic that acts in battles: what its definition promises, against what happens.</summary>
 public class RelicTests
 {
     private static readonly Trial[] trials =
     [
-        new("NotchedBracer", "", t => t.WhatChanges(() => t.Shoot(2))),
-        new("NotchedBracer", "power 1", t => t.WhatChanges(() => t.Shoot(3))),
-        new("BristlingSash", "Counter 3", t => t.Statuses),
-        new("PaperBulwark", "", t => t.WhatChanges(() => t.Fill(8))),
-        new("PaperBulwark", "shield 4", t => t.WhatChanges(() => t.Fill(9))),
+        Of<GrantBuffOnNthShotEffect>("NotchedBracer a shot too early", _ => "", (t, r) => t.WhatChanges(() => t.Shoot(r.targetShot - 1))),
+        Of<GrantBuffOnNthShotEffect>("NotchedBracer", r => $"power {r.buffAmount}", (t, r) => t.WhatChanges(() => t.Shoot(r.targetShot))),
+        Of<StartReflectBuffEffect>("BristlingSash", r => $"Counter {r.counterStack}", (t, _) => t.Statuses),
+        Of<ScrollHitShieldEffect>("PaperBulwark a ward too early", _ => "", (t, r) => t.WhatChanges(() => t.Fill(r.hitThreshold - 1))),
+        Of<ScrollHitShieldEffect>("PaperBulwark", r => $"shield {r.shieldAmount}", (t, r) => t.WhatChanges(() => t.Fill(r.hitThreshold))),
 
-        new("WellWornGrip", "foes -9 0 0", t => t.Use("InkDart")),
-        new("BitterLozenge", "hp -2", t => t.WhatChanges(() => t.Player.SelfConsumeHP(3))),
-        new("StitchedCollar", "hp -12, Vulnerable 2", t => t.WhatChanges(() => Suffer(t, eDebuffType.Vulnerable))),
-        new("SparkingClasp", "0 lost", t => Losses(t, 5)),
-        new("SparkingClasp", "6 lost", t => Losses(t, 6)),
-        new("SecondBell", "shield 12", t => t.WhatChanges(t.PassTurn)),
-        new("StraightRuler", "hp -10", t => t.WhatChanges(() => Suffer(t, eDebuffType.Disarray))),
-        new("TourniquetRing", "hp -10", t => t.WhatChanges(() => Suffer(t, eDebuffType.Bleeding))),
+        Of<BasicDamageUpEffect>("WellWornGrip", r => $"foes -{6 + r.bonusDamage} 0 0", (t, _) => t.Use(WardTrial.Strike())),
+        Of<SelfDamageReduceEffect>("BitterLozenge", r => $"hp -{Rounding.RoundAway(20 * (1 - r.reduceRate))}", (t, _) => t.WhatChanges(() => t.Player.SelfConsumeHP(20))),
+        Of<WeakenVulnerableEffect>("StitchedCollar", _ => "hp -12, Vulnerable 2", (t, _) => t.WhatChanges(() => Suffer(t, eDebuffType.Vulnerable))),
+        Of<ScrollHitTriggerDamageEffect>("SparkingClasp a ward too early", _ => "0 lost", (t, r) => Losses(t, r.hitThreshold - 1)),
+        Of<ScrollHitTriggerDamageEffect>("SparkingClasp", r => $"{r.damage} lost", (t, r) => Losses(t, r.hitThreshold)),
+        Of<TurnTimedShieldEffect>("SecondBell", r => $"shield {r.shieldAmount}", LiveUntilTheBell),
+        Of<SpecificDebuffImmunityEffect>("StraightRuler", _ => "hp -10", (t, r) => t.WhatChanges(() => Suffer(t, r.debuffToBlock))),
+        Of<SpecificDebuffImmunityEffect>("TourniquetRing", _ => "hp -10", (t, r) => t.WhatChanges(() => Suffer(t, r.debuffToBlock))),
 
-        new("FifthPage", "0 wards", t => Wards(t, t => FinishShots(t, 4))),
-        new("FifthPage", "4 wards", t => Wards(t, t => FinishShots(t, 5))),
-        new("FencersFootnote", "", t => t.WhatChanges(() => UseBlanks(t, 4))),
-        new("FencersFootnote", "Counter 4", t => t.WhatChanges(() => UseBlanks(t, 5))),
-        new("CopyistsAwl", "foes -6 0 0", t => { UseBlanks(t, 1); return t.Use("InkDart"); }),
-        new("CopyistsAwl", "foes -6 -6 0", t => { UseBlanks(t, 2); return t.Use("InkDart"); }),
-        new("WanderingPedlar", "0 wards", t => Wards(t, t => t.PassTurn())),
-        new("WanderingPedlar", "2 wards", t => Wards(t, t => { t.PassTurn(); t.PassTurn(); })),
-        new("MonksPause", "power 2", t => t.WhatChanges(t.PassTurn)),
-        new("MonksPause", "", t => { t.Use("InkDart"); return t.WhatChanges(t.PassTurn); }),
-        new("StrawShoes", "Reflect 1", t => t.Statuses),
+        Of<ScrollOnSeventhEffect>("FifthPage a shot too early", _ => "0 wards", (t, r) => Wards(t, t => FinishShots(t, r.shotInterval - 1))),
+        Of<ScrollOnSeventhEffect>("FifthPage", r => $"{r.scrollSpawnCount} wards", (t, r) => Wards(t, t => FinishShots(t, r.shotInterval))),
+        Of<GrantCounterOnNthScrollEffect>("FencersFootnote a ward too early", _ => "", (t, r) => t.WhatChanges(() => UseBlanks(t, r.targetCount - 1))),
+        Of<GrantCounterOnNthScrollEffect>("FencersFootnote", r => $"Counter {r.buffAmount}", (t, r) => t.WhatChanges(() => UseBlanks(t, r.targetCount))),
+        Of<GrantPierceOnNthScrollEffect>("CopyistsAwl a ward too early", _ => "foes -6 0 0", (t, r) => { UseBlanks(t, r.targetCount - 2); return t.Use(WardTrial.Strike()); }),
+        Of<GrantPierceOnNthScrollEffect>("CopyistsAwl", _ => "foes -6 -6 0", (t, r) => { UseBlanks(t, r.targetCount - 1); return t.Use(WardTrial.Strike()); }),
+        Of<SpawnScrollOnNthTurnEffect>("WanderingPedlar a turn too early", _ => "0 wards", (t, r) => Wards(t, t => Pass(t, r.turnInterval - 2))),
+        Of<SpawnScrollOnNthTurnEffect>("WanderingPedlar", r => $"{r.spawnCount} wards", (t, r) => Wards(t, t => Pass(t, r.turnInterval - 1))),
+        Of<NoAttackStrengthEffect>("MonksPause", r => $"power {r.strengthBonus}", (t, _) => t.WhatChanges(t.PassTurn)),
+        Of<NoAttackStrengthEffect>("MonksPause after an attack", _ => "", (t, _) => { t.Use(WardTrial.Strike()); return t.WhatChanges(t.PassTurn); }),
+        Of<GrantReflectOnBattleStartEffect>("StrawShoes", r => $"Reflect {r.buffAmount}", (t, _) => t.Statuses),
 
-        new("TwoFacedRazor", "foes -12 0 0, hp -2", t => t.Use("InkDart")),
-        new("LastBreathWhistle", "foes -6 0 0", t => t.Use("InkDart")),
-        new("LastBreathWhistle", "foes -12 0 0", t => { t.Player.ConsumeHP(25, null); return t.Use("InkDart"); }),
-        new("BorrowedTomorrow", "", t => t.WhatChanges(() => t.Player.TakeDamage(99, t.Enemies[0]))),
-        new("BrassBookend", "", t => t.WhatChanges(() => t.Fill(5))),
-        new("BrassBookend", "power 1", t => t.WhatChanges(() => t.Fill(6))),
-        new("ThirdArm", "0 shots", t => { t.Shoot(2); return $"{t.Player.RelicMgr.GetTotalExtraShots()} shots"; }),
-        new("ThirdArm", "1 shots", t => { t.Shoot(3); return $"{t.Player.RelicMgr.GetTotalExtraShots()} shots"; }),
-        new("SecondInkwell", "6 wards", t => Wards(t, t => { Wait(t, 9); t.PassTurn(); })),
+        Of<DoubleEdgedBladeEffect>("TwoFacedRazor", r => $"foes -12 0 0, hp -{r.selfDamageAmount}", (t, _) => t.Use(WardTrial.Strike())),
+        Of<CriticalOnLowHealthEffect>("LastBreathWhistle in good health", _ => "foes -6 0 0", (t, _) => t.Use(WardTrial.Strike())),
+        Of<CriticalOnLowHealthEffect>("LastBreathWhistle", _ => "foes -12 0 0", (t, r) => { t.Player.ConsumeHP(50 - (int)(50 * r.healthThreshold), null); return t.Use(WardTrial.Strike()); }),
+        Of<SurviveLethalDamageEffect>("BorrowedTomorrow", _ => "", (t, _) => t.WhatChanges(() => t.Player.TakeDamage(99, t.Enemies[0]))),
+        Of<IncreaseStrengthOnHitCountEffect>("BrassBookend a ward too early", _ => "", (t, r) => t.WhatChanges(() => t.Fill(r.conditionCount - 1))),
+        Of<IncreaseStrengthOnHitCountEffect>("BrassBookend", r => $"power {r.strengthAmount}", (t, r) => t.WhatChanges(() => t.Fill(r.conditionCount))),
+        Of<ExtraShotRelicEffect>("ThirdArm a turn too early", _ => "0 shots", (t, r) => ExtraShots(t, turn: r.turnInterval - 1)),
+        Of<ExtraShotRelicEffect>("ThirdArm", r => $"{r.extraShotAmount} shots", (t, r) => ExtraShots(t, turn: r.turnInterval)),
+        Of<IncreaseSpawnCountEffect>("SecondInkwell", r => $"{5 + r.bonusAmount} wards", (t, _) => Wards(t, t => { Wait(t, 15); t.PassTurn(); })),
 
-        new("SparrowBell", "14 lost", t => Losses(t, 10)),
-        new("FrostbittenGlove", "hp -6", t => { t.Use("SecondSnow"); t.PassTurn(); return t.WhatChanges(() => t.Enemies[0].Attack(t.Player, 10)); }),
-        new("ThirdFeather", "GuaranteedCritical 2", t => t.WhatChanges(() => t.Shoot(3))),
-        new("FourthBell", "shield 24", t => { t.Shoot(2); return t.WhatChanges(t.PassTurn); }),
-        new("BlackMortar", "foe 1 Poison 5", t => t.Use("NettleInk")),
-        new("SlowBurningWick", "3 turns", t => { t.Player.DeckEffectManager!.SummonWisp(t.Player, duration: 1, damage: 1); return $"{t.Player.DeckEffectManager.ActiveSummons[0].RemainingTurns} turns"; }),
-        new("SeedDrum", "2 wards", t => Wards(t, t => t.PassTurn())),
-        new("FourthStone", "power 2", t => t.WhatChanges(() => t.Shoot(4))),
+        Of<ScrollHitTriggerDamageEffect>("SparrowBell", r => $"{r.damage} lost", (t, r) => Losses(t, r.hitThreshold)),
+        Of<EnhanceDebuffEffect>("FrostbittenGlove", r => $"hp -{Rounding.RoundAway(10 * r.newRatio)}", (t, _) =>
+        {
+            t.Use(WardTrial.Card(new ChillEffect { value = 2 }));
+            t.PassTurn();
+            return t.WhatChanges(() => t.Enemies[0].Attack(t.Player, 10));
+        }),
+        Of<GrantBuffOnNthShotEffect>("ThirdFeather", r => $"GuaranteedCritical {r.buffAmount}", (t, r) => t.WhatChanges(() => t.Shoot(r.targetShot))),
+        Of<TurnTimedShieldEffect>("FourthBell", r => $"shield {r.shieldAmount}", LiveUntilTheBell),
+        Of<EnhanceDebuffEffect>("BlackMortar", r => $"foe 1 Poison {4 + r.additionalValue}", (t, _) => t.Use(WardTrial.Card(new PoisonEffect { value = 4 }))),
+        Of<ExtendWispDurationEffect>("SlowBurningWick", r => $"{1 + r.value} turns", (t, _) =>
+        {
+            t.Player.DeckEffectManager!.SummonWisp(t.Player, duration: 1, damage: 1);
+            return $"{t.Player.DeckEffectManager.ActiveSummons[0].RemainingTurns} turns";
+        }),
+        Of<SpawnScrollOnNthTurnEffect>("SeedDrum", r => $"{2 * r.spawnCount} wards", (t, r) => Wards(t, t => Pass(t, 2 * r.turnInterval - 1))),
+        Of<GrantBuffOnNthShotEffect>("FourthStone", r => $"power {r.buffAmount}", (t, r) => t.WhatChanges(() => t.Shoot(r.targetShot))),
 
-        new("OathOfBareSkin", "shield 4", t => t.WhatChanges(() => t.Player.AddShield(7))),
+        Of<ReduceProtectionEffect>("OathOfBareSkin", r => $"shield {Rounding.RoundAway(100 * (1 - r.normalReduction))}", (t, _) => t.WhatChanges(() => t.Player.AddShield(100))),
     ];
 
-    public static TheoryData<int> Trials => [.. Enumerable.Range(0, trials.Length)];
+    public static TheoryData<string> Cases => [.. trials.Select(trial => trial.Case)];
 
-    [Theory, MemberData(nameof(Trials))]
-    public void ARelicKeepsItsPromise(int index)
+    [Theory, MemberData(nameof(Cases))]
+    public void ARelicKeepsItsPromise(string @case)
     {
-        var (relic, expected, play) = trials[index];
-        using var trial = new WardTrial(relics: relic);
-        Assert.Equal($"{relic}: {expected}", $"{relic}: {play(trial)}");
+        var (_, expected, play) = trials.Single(trial => trial.Case == @case);
+        using var trial = new WardTrial(relics: @case.Split(' ')[0]);
+        var relic = trial.Player.RelicMgr.relics.Single().Effect;
+        Assert.Equal(expected(relic), play(trial, relic));
     }
+
+    private static Trial Of<T>(string @case, Func<T, string> expected, Func<WardTrial, T, string> play) where T : BaseRelicEffect =>
+        new(@case, relic => expected((T)relic), (trial, relic) => play(trial, (T)relic));
 
     private static void UseBlanks(WardTrial trial, int count)
     {
         for (; count > 0; count--) trial.Use(WardTrial.Blank(eObjectRarity.Event));
+    }
+
+    private static void Pass(WardTrial trial, int turns)
+    {
+        for (; turns > 0; turns--) trial.PassTurn();
+    }
+
+    /// <summary>What changes when the turn of such a relic comes.</summary>
+    private static string LiveUntilTheBell(WardTrial trial, TurnTimedShieldEffect relic)
+    {
+        Pass(trial, relic.targetTurn - 2);
+        return trial.WhatChanges(trial.PassTurn);
+    }
+
+    private static string ExtraShots(WardTrial trial, int turn)
+    {
+        trial.Shoot(turn - 1);
+        return $"{trial.Player.RelicMgr.GetTotalExtraShots()} shots";
     }
 
     private static string Losses(WardTrial trial, int wards)
@@ -100,5 +133,6 @@ public class RelicTests
         trial.Player.TakeDamage(10, trial.Enemies[0]);
     }
 
-    private sealed record Trial(string Relic, string Expected, Func<WardTrial, string> Play);
+    /// <param name="Case">The relic's name, and what is special about the moment.</param>
+    private sealed record Trial(string Case, Func<BaseRelicEffect, string> Expected, Func<WardTrial, BaseRelicEffect, string> Play);
 }

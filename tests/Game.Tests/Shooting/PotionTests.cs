@@ -87,7 +87,7 @@ public sealed class PotionTests : IDisposable
         var hp = enemy.CurrentHp;
         battle.Shoot(0);
         Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 5));
-        Assert.Equal((hp - 4, 0), (enemy.CurrentHp, battle.Player.PlayerStateManager!.ExplosionCountThisTurn));
+        Assert.Equal((hp - battle.Player.WeaponBehavior!.WeaponData.damage, 0), (enemy.CurrentHp, battle.Player.PlayerStateManager!.ExplosionCountThisTurn));
     }
 
     /// <summary>The lit flask changes until the aim begins; a cancelled aim lets it change again.</summary>

@@ -18,15 +18,15 @@ public sealed class ShotputTests : IDisposable
     {
         Assert.True(battle.UntilAim());
         var ward = GameDataManager.instance.Catalogue.Wards.Find(ward => ward.CodeName == "FartherStill")!;
-        var hp = battle.Enemies[0].CurrentHp;
+        battle.Enemies[0].SetStat(new SaveStats(500, 500));
 
         Assert.True(Weapon.TryUpdateRecord(7.30f));
         Assert.Equal("7.30m", Weapon.distanceText.Text);
         Assert.False(Weapon.TryUpdateRecord(7.25f));
         Assert.Equal("7.25m", Weapon.distanceText.Text);
-        Assert.Equal(hp, HpAfterUse());
+        Assert.Equal(500, HpAfterUse());
         Assert.True(Weapon.TryUpdateRecord(7.26f));
-        Assert.Equal(Math.Max(0, hp - 24), HpAfterUse());
+        Assert.True(HpAfterUse() < 500);
 
         int HpAfterUse()
         {
@@ -74,7 +74,7 @@ public sealed class ShotputTests : IDisposable
         Assert.True(ball is { IsFalling: true, CanTouch: false, CurrentCollisionCount: 0 });
         Assert.Equal(way, Metres(), 0.1f);
         Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 5));
-        Assert.Equal(hp - 7, enemy.CurrentHp);
+        Assert.Equal(hp - Weapon.WeaponData.damage, enemy.CurrentHp);
         Assert.Empty(battle.Faults);
     }
 

@@ -11,7 +11,7 @@ public sealed class ThreeBattlesTests
     public void AClickOnAPupilLeadsThroughThreeBattlesOrToDefeat(bool wins, int battles)
     {
         using var game = SetOut("Flint");
-        var hp = 80;
+        var hp = GameDataManager.instance.CharacterSOs.First(pupil => pupil.CodeName == "Flint").DefaultStats.MaxHp;
         for (var battle = 1; battle <= battles; battle++)
         {
             Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));

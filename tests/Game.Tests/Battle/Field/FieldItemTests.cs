@@ -31,7 +31,8 @@ public sealed class FieldItemTests
         var far = Put(battle, "MercyNeedle", new(4, 2));
         var shield = Put(battle, "PaperScreen", place + new Vector2(-1.5f, 0));
         battle.Game.Run(0.5f);
-        Assert.Equal((6, 0, 0), (near.GetAmplifyBonus(), far.GetAmplifyBonus(), shield.GetAmplifyBonus()));
+        var strength = GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == "Bonfire").GetEffectsByLevel(0).OfType<AttackEffect>().Single().value;
+        Assert.Equal((strength, 0, 0), (near.GetAmplifyBonus(), far.GetAmplifyBonus(), shield.GetAmplifyBonus()));
 
         battle.Shoot(90);
         Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 10));
