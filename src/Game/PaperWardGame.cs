@@ -27,10 +27,15 @@ public static class PaperWardGame
     private static IEnumerable<SceneObject> Boot()
     {
         var atlasLoader = new AtlasLoader { preloadAtlasKeys = ["title"] };
-        yield return Single(new GameDataManager { LeadsToTitle = true, atlasLoader = atlasLoader }, atlasLoader);
-        yield return Single(new GameSettingManager());
-        yield return Single(new XeltAnalyticsManager());
-        yield return Single(new FadeSceneManager());
+        try
+        {
+            var game = new GameDataManager { LeadsToTitle = true, atlasLoader = atlasLoader };
+            return [Single(game, atlasLoader), Single(new GameSettingManager()), Single(new XeltAnalyticsManager()), Single(new FadeSceneManager())];
+        }
+        catch (ContentFaults faults)
+        {
+            return DamagedScreen.Build(faults);
+        }
 
         // Single components are found by the name of their object.
         static SceneObject Single(params ReadOnlySpan<Component> components) => new(components[0].GetType().Name) { Components = components };

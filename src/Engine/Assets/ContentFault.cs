@@ -8,6 +8,10 @@ namespace Engine;
 public sealed partial class ContentFault(string file, int line, int column, string text)
     : Exception($"{file}({Math.Max(line, 1)},{Math.Max(column, 1)}): error CONTENT: {text}")
 {
+    public string File { get; } = file;
+    public int Line { get; } = line;
+    public string Text { get; } = text;
+
     /// <summary>A fault in a JSON file. One that knows no line quotes what is wrong: it lies where those words follow each other.</summary>
     public static ContentFault In(string file, byte[] content, JsonException fault)
     {

@@ -44,13 +44,19 @@ public sealed class Mixer : IDisposable
 
     public bool Has(AudioClip clip) => File.Exists(PathOf(clip));
 
-    /// <summary>The file of a clip and its length in seconds. A missing one is logged once.</summary>
+    /// <summary>The file of a clip and its length in seconds. One that is missing or damaged is logged once.</summary>
     internal (string Path, float Length)? Find(AudioClip clip)
     {
         if (files.TryGetValue(clip.Name, out var known)) return known;
-        if (Has(clip)) return files[clip.Name] = (PathOf(clip), OggFile.SecondsOf(PathOf(clip)));
-        session.Log.Warning($"[Audio] There is no sound named \"{clip.Name}\".");
-        return files[clip.Name] = null;
+        try
+        {
+            return files[clip.Name] = (PathOf(clip), OggFile.SecondsOf(PathOf(clip)));
+        }
+        catch (Exception fault)
+        {
+            session.Log.Warning($"[Audio] The sound \"{clip.Name}\" cannot be played: {fault.Message}");
+            return files[clip.Name] = null;
+        }
     }
 
     internal void Advance(float realSeconds)

@@ -14,14 +14,16 @@ internal sealed class CarvedLetters
     public CarvedLetters()
     {
         var path = Path.Combine(Running.Assets.ContentFolder, "fonts", "letters.svg");
-        if (!File.Exists(path))
+        try
         {
-            Running.Log.Error($"[CarvedLetters] {path} is missing: headings are written in the text font.");
-            return;
+            foreach (var shape in XDocument.Load(path).Descendants())
+                if (shape.Attribute("data-char")?.Value is [var letter])
+                    letters[letter] = new Letter(float.Parse(shape.Attribute("data-advance")!.Value, CultureInfo.InvariantCulture), shape.Attribute("d")!.Value);
         }
-        foreach (var shape in XDocument.Load(path).Descendants())
-            if (shape.Attribute("data-char")?.Value is [var letter])
-                letters[letter] = new Letter(float.Parse(shape.Attribute("data-advance")!.Value, CultureInfo.InvariantCulture), shape.Attribute("d")!.Value);
+        catch (Exception fault)
+        {
+            Running.Log.Error($"[CarvedLetters] Headings are written in the text font: {fault.Message}");
+        }
     }
 
     /// <summary>True when every letter of a text has been drawn.</summary>

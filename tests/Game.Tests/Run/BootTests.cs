@@ -31,6 +31,39 @@ public class BootTests
         Assert.Equal(GameVersion.Text, RecordText.Read<SettingData>(game.Session.Store.Text("SettingData_")).gameVersion);
     }
 
+    /// <summary>A game that knows no wards would strike them from the satchel, and save that.</summary>
+    [Theory]
+    [InlineData("data/wards/basic.json", "[")]
+    [InlineData("texts/en.json", "{")]
+    [InlineData("data/stages", null)]
+    public void WithDamagedContentTheGameSaysSoAndLeavesTheSavesAlone(string file, string? text)
+    {
+        using var folder = new StoreFolder();
+        using (new PlayedGame(new BattleSetup().Open, storeFolder: folder.Path)) GameDataManager.instance.Saves.WriteRun();
+        using var content = new ContentFolderCopy();
+        if (text is null) Directory.Delete(content.PathOf(file), recursive: true);
+        else File.WriteAllText(content.PathOf(file), text);
+        using (var damaged = new PlayedGame(storeFolder: folder.Path, contentFolder: content.Path))
+        {
+            damaged.Run(3);
+            Assert.Contains(damaged.Session.Scenes.FindAll<Label>(), label => label.Text.Contains("Please install the game again."));
+            Assert.Contains(damaged.Session.Scenes.FindAll<Label>(), label => label.Text.Contains(file));
+        }
+        using var whole = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(whole.ReachesTitle());
+        Assert.Equal(10, GameDataManager.instance.Saves.Runs[0].playerDecks.Count);
+    }
+
+    [Fact]
+    public void ADamagedLanguageIsReplacedByEnglish()
+    {
+        using var content = new ContentFolderCopy();
+        File.WriteAllText(content.PathOf("texts/th.json"), "{ ");
+        using var game = new PlayedGame(systemLanguage: "th", contentFolder: content.Path);
+        Assert.True(game.ReachesTitle());
+        Assert.Equal("Start", game.Session.Texts["Title/Menu_Start"]);
+    }
+
     [Fact]
     public void AListenerThatFailsKeepsNobodyFromTheTitle()
     {
