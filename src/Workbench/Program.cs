@@ -20,7 +20,7 @@ if (options.Scene == "")
 
         Scenes:
           game      from its very start
-          battle    also rest:
+          battle    also rest, upgrade:
                     [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
         """);
@@ -33,6 +33,7 @@ Action? open = options.Scene switch
     "game" => PaperWardGame.Start,
     "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
     "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
+    "upgrade" => () => OpenStage(UpgradeRoomScene.Name, NodeType.Upgrade),
     _ when TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene => () =>
     {
         PaperWardGame.SetUp();

@@ -7,7 +7,7 @@ namespace Game.Tests;
 /// <summary>A room where one shot decides, entered in the middle of a run.</summary>
 internal sealed class PlayedRoom : IDisposable
 {
-    public PlayedRoom(string scene, NodeType node, int hp = 40, int watch = 0, Action<GameDataManager>? arrange = null)
+    public PlayedRoom(string scene, NodeType node, int hp = 40, int watch = 0, string pupil = "Wren", Action<GameDataManager>? arrange = null)
     {
         Game = new PlayedGame(new BattleSetup
         {
@@ -15,6 +15,7 @@ internal sealed class PlayedRoom : IDisposable
             Node = node,
             Hp = hp,
             Watch = watch,
+            Pupil = pupil,
             Arrange = game =>
             {
                 game.Saves.Run.saveStats = new SaveStats(80, hp);

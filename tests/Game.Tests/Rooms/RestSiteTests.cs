@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 public sealed class RestSiteTests
 {
-    private static PlayedRoom Enter(int hp = 40, int watch = 0) => new(RestSiteScene.Name, NodeType.RestSite, hp, watch, game =>
+    private static PlayedRoom Enter(int hp = 40, int watch = 0) => new(RestSiteScene.Name, NodeType.RestSite, hp, watch, arrange: game =>
     {
         var items = game.Catalogue.Rooms.RestSite;
         items.Clear();
@@ -101,6 +101,32 @@ public sealed class RestSiteTests
         game.Tap(Key.Space);
         Assert.Equal(1, room.Player.PlayerShotCount);
         Assert.True(room.UntilLeft());
+    }
+
+    /// <summary>What belongs to battles must not miss one here.</summary>
+    [Theory]
+    [InlineData("Wren")]
+    [InlineData("Flint")]
+    [InlineData("Clover")]
+    [InlineData("Pebble")]
+    public void WhateverThePlayerOwnsMayComeAlong(string pupil)
+    {
+        foreach (var angle in new[] { 210, 250, 290 })
+        {
+            using var room = new PlayedRoom(RestSiteScene.Name, NodeType.RestSite, hp: 1, pupil: pupil, arrange: static game =>
+            {
+                foreach (var relic in game.Catalogue.Relics) game.Satchel.Add(relic);
+            });
+            Assert.True(room.UntilAim());
+            var aim = room.Player.GlobalClickHandler!;
+            aim.StartAiming();
+            aim.AimingKeyBoard(angle, power: 1);
+            aim.ReleaseAiming();
+            room.Game.Input.Press();
+            room.Game.Run(1);
+            room.Game.Input.Release();
+            Assert.True(room.UntilLeft());
+        }
     }
 
     private static IEnumerable<object> HitCounts() =>

@@ -39,7 +39,7 @@ public sealed partial class ScrollSpawner : Component
     public required SpawnZone spawnZone { get; init; }
     public Fog? Fog { get; init; }
 
-    public int firstSpawnCount { get; init; } = 8;
+    public int firstSpawnCount { get; set; } = 8;
     public int respawnCount { get; init; } = 5;
 
     /// <summary>Cards that wait, in their order.</summary>

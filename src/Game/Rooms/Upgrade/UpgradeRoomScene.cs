@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>The scene of every upgrade room: the shed of the whetstones, where wards are sharpened.</summary>
+public static class UpgradeRoomScene
+{
+    public const string Name = "06_UpgradeRoom";
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var stage = Stage.Make(eSceneType.UpgradeRoom);
+        stage.Field.Background.SetSprite([Assets.Picture("bg-upgrade-far"), Assets.Picture("bg-upgrade-mid"), Assets.Picture("bg-upgrade-near")]);
+        stage.Field.Spawner.firstSpawnCount = 12;
+        stage.TurnPanel.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_Upgrade";
+        stage.Player.ShowEntityStatUI(false); // nothing here touches the HP
+
+        var count = UpgradeCountPanel.Make();
+        stage.Hud.Add(count.Object);
+        stage.Focus.Add(new UpgradeRoomUIFocusInputHandler { player = stage.Player, optionBtn = stage.OptionButton });
+        var room = new UpgradeSystem
+        {
+            Stage = stage,
+            spawnableSOs = GameDataManager.instance.Catalogue.Rooms.UpgradeRoom,
+            upgradeCountPanel = count,
+            uiDeckListPanel = new UIDeckListPanel(),
+            uiResultDeckListPanel = new UIResultDeckListPanel(),
+        };
+        return [.. stage.Objects, new("Upgrade room") { Components = [room] }];
+    }
+}

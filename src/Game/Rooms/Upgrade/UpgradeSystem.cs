@@ -1,0 +1,77 @@
+namespace Game;
+
+/// <summary>Runs the upgrade room: every few whetstones that the shot hits sharpen a ward of the player's choice.</summary>
+public sealed class UpgradeSystem : ShotRoom
+{
+    /// <summary>Upgrades of one visit that are a feat.</summary>
+    private const int ThreeStrokes = 3;
+
+    private int getDeckCount, upgradeCount;
+    private bool isGoingOn;
+
+    /// <summary>Whetstones for each upgrade.</summary>
+    public int upgradeUnit { get; init; } = 3;
+    public required UpgradeCountPanel upgradeCountPanel { get; init; }
+
+    /// <summary>Belongs to the choice alone: nothing else may close it.</summary>
+    public required UIDeckListPanel uiDeckListPanel { get; init; }
+    public required UIResultDeckListPanel uiResultDeckListPanel { get; init; }
+
+    protected override float BannerTime => 0.5f;
+    protected override eMusicType Music => eMusicType.UpgradeRoom;
+
+    protected override void SetupEntities()
+    {
+        base.SetupEntities();
+        Player.OnEffectExecutedHandler += OnGainDeck;
+    }
+
+    protected override Steps EndSceneFlow()
+    {
+        if (!TryLeave()) yield break;
+        var candidates = GameDataManager.instance.Satchel.Wards.GetUpgradeableDecks();
+        upgradeCount = Math.Min(upgradeCount, candidates.Count);
+        if (upgradeCount > 0)
+        {
+            uiInfoPanel?.Object.GetInChildren<BIP_RightManager>()?.ShutScreens();
+            uiDeckListPanel.OpenPanelMultiForUpgrade(candidates, upgradeCount, Upgrade);
+            yield break;
+        }
+        SaveResult([]);
+        NextScene();
+    }
+
+    private void OnGainDeck()
+    {
+        getDeckCount++;
+        upgradeCount = getDeckCount / upgradeUnit;
+        Player.PlayPositiveAnim();
+        upgradeCountPanel.AddStep();
+        upgradeCountPanel.SetCountText(upgradeCount);
+    }
+
+    private void Upgrade(List<DeckData> selects)
+    {
+        foreach (var ward in selects) ward.Upgrade();
+        SaveResult(selects);
+        uiResultDeckListPanel.SetupForUpgradeResult(selects, NextScene);
+    }
+
+    private void SaveResult(List<DeckData> selects)
+    {
+        var (game, notes) = (GameDataManager.instance, XeltAnalyticsManager.instance);
+        var quests = game.Saves.Run.expQuestData;
+        quests.upgradeCount = Math.Max(quests.upgradeCount, upgradeCount);
+        game.Run.ClearNode(Player.CurrentHp);
+        foreach (var ward in selects) notes.RecordLog_DeckEvent(ward, eItemEvent.Upgrade, game.Run.Node, eScene.UpgradeRoom, mysteryId: -1);
+        notes.RecordLog_HitDeckCount(NodeType.Upgrade, getDeckCount, game.Saves.Run.selectCharacter);
+        if (upgradeCount >= ThreeStrokes) AchievementManager.Unlock(eAchievement.Stage_Enhance_7);
+    }
+
+    private void NextScene()
+    {
+        if (isGoingOn) return;
+        isGoingOn = true;
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene, beforeActivate: Pools.ReturnAll);
+    }
+}
