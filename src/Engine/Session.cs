@@ -31,6 +31,7 @@ public sealed class Session : IDisposable
         Screen = new View(this);
         Audio = new Mixer(this, platform.Sound);
         Store = platform.Store;
+        foreach (var finding in Store.Findings) Log.Info("[KeyValueStore] " + finding);
         Texts = new Localisation(this);
     }
 

@@ -10,7 +10,7 @@ public static class PaperWardGame
     {
         SetUp();
         Assets.Preload(TitleScreen.Pictures); // meanwhile the game boots
-        Scenes.Load(BootScene);
+        Scenes.Load(Store.IsTaken ? AlreadyOpen.Scene : BootScene);
     }
 
     /// <summary>Everything but the first scene, for those who open another one.</summary>
@@ -19,6 +19,7 @@ public static class PaperWardGame
         Layers.SetUp();
         SaveService.Bootstrap();
         Scenes.Define(BootScene, Boot);
+        Scenes.Define(AlreadyOpen.Scene, AlreadyOpen.Build, "interface");
         Scenes.Define(GameDataManager.TitleScene, TitleScreen.Build, TitleScreen.Pictures);
         Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(RestSiteScene.Name, RestSiteScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");

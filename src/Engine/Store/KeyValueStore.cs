@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// Text and whole numbers by key, kept in a folder. Nothing is written before <see cref="Flush"/>, and then all of it or
-/// nothing. One program at a time can use a folder; a second one gets an <see cref="IOException"/>.
+/// Text and whole numbers by key, kept in a folder. Nothing is written before <see cref="Flush"/>, and then all of it or nothing. Where
+/// nothing can be written, everything lasts as long as the program, and <see cref="Fault"/> says why.
 /// </summary>
 /// <remarks>
 /// Every flush writes a new file and leaves the one before it alone. The disk takes its time with the new file while the
@@ -13,26 +13,42 @@ namespace Engine;
 public sealed class KeyValueStore : IDisposable
 {
     private const string Ending = ".save";
+    private const string DamagedEnding = ".damaged";
 
-    private readonly FileStream claim;
+    private FileStream? claim;
     private Dictionary<string, StoreEntry> values = [];
-    private Dictionary<string, StoreEntry> flushed;
     private Task settling = Task.CompletedTask;
     private int youngest;
     private bool hasChanges;
 
     public KeyValueStore(string folder)
     {
-        Folder = Directory.CreateDirectory(folder).FullName;
-        claim = new FileStream(Path.Combine(Folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        Read();
-        flushed = new(values);
+        Folder = folder;
+        var claimPath = Path.Combine(folder, "in-use");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            claim = new FileStream(claimPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            Read();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Fault = fault.Message;
+            Findings.Add($"{folder} cannot be used: {Fault}");
+            IsTaken = claim is null && fault is IOException && File.Exists(claimPath);
+        }
     }
 
     public string Folder { get; }
 
-    /// <summary>Why the last flush failed, or none.</summary>
+    /// <summary>Another program uses the folder.</summary>
+    public bool IsTaken { get; }
+
+    /// <summary>Why the last changes are not on the disk, or none.</summary>
     public string? Fault { get; private set; }
+
+    /// <summary>What was found in the folder, for the log.</summary>
+    public List<string> Findings { get; } = [];
 
     public bool Has(string key) => values.ContainsKey(key);
     public string Text(string key, string otherwise = "") => values.TryGetValue(key, out var entry) ? entry.Text : otherwise;
@@ -51,25 +67,14 @@ public sealed class KeyValueStore : IDisposable
 
     public void Delete(string key) => hasChanges |= values.Remove(key);
 
-    /// <summary>Writes all changes at once. On failure the earlier values stay, here and on the disk, and the answer is false.</summary>
+    /// <summary>Writes all changes at once. When that fails, the disk keeps the earlier values, the answer is false, and the next flush tries again.</summary>
     public bool Flush()
     {
+        if (claim is null) return false;
         if (!hasChanges) return true;
-        hasChanges = false;
-        try
-        {
-            StoreFile.Write(PathOf(youngest + 1), values.Values);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            values = new(flushed);
-            Fault = fault.Message;
-            return false;
-        }
-        var written = ++youngest;
+        if (!Write()) return false;
+        var written = youngest;
         settling = settling.ContinueWith(_ => Settle(written), TaskScheduler.Default);
-        flushed = new(values);
-        Fault = null;
         return true;
     }
 
@@ -77,36 +82,58 @@ public sealed class KeyValueStore : IDisposable
     public void Dispose()
     {
         settling.Wait();
-        claim.Dispose();
+        claim?.Dispose();
+        claim = null;
     }
 
-    /// <summary>Takes the youngest whole file. Only when there is none, what is left of the youngest damaged one.</summary>
+    /// <summary>Takes the youngest whole file. Only when there is none, whatever can still be read of the others, the youngest first.</summary>
     private void Read()
     {
+        List<string> damaged = [];
+        var isWhole = false;
         var files = Files();
         if (files.Count > 0) youngest = files[0].Number;
-        for (var i = 0; i < files.Count; i++)
+        foreach (var (_, path) in files)
         {
-            var isWhole = StoreFile.Read(files[i].Path, out var found);
-            if (isWhole || i == 0) values = found.DistinctBy(static e => e.Key).ToDictionary(static e => e.Key);
-            if (isWhole) return;
-            File.Copy(files[i].Path, files[i].Path + ".damaged", overwrite: true);
+            List<StoreEntry> found = [];
+            Try(() => isWhole = StoreFile.Read(path, out found));
+            if (isWhole) values = [];
+            else damaged.Add(path);
+            foreach (var entry in found) values.TryAdd(entry.Key, entry);
+            Findings.Add($"{path}: {found.Count} records{(isWhole ? "" : ", damaged")}");
+            if (isWhole) break;
         }
+        if (damaged.Count > 0 && (isWhole || Write(waitsForDisk: true))) Try(() => SetAside(damaged));
+    }
+
+    /// <summary>Somebody may still be able to mend them. Those of an earlier accident make room.</summary>
+    private void SetAside(List<string> damaged)
+    {
+        foreach (var old in Directory.EnumerateFiles(Folder, "*" + DamagedEnding)) File.Delete(old);
+        foreach (var path in damaged) File.Move(path, path + DamagedEnding);
+    }
+
+    private bool Write(bool waitsForDisk = false)
+    {
+        var path = PathOf(youngest + 1);
+        Fault = Try(() => StoreFile.Write(path, values.Values, waitsForDisk));
+        if (Fault is null)
+        {
+            youngest++;
+            hasChanges = false;
+            return true;
+        }
+        Try(() => File.Delete(path));
+        return false;
     }
 
     /// <summary>Waits until a file has reached the disk, then deletes all but the one before it. If it never does, all stay.</summary>
-    private void Settle(int written)
+    private void Settle(int written) => Try(() =>
     {
-        try
-        {
-            using (var file = File.OpenHandle(PathOf(written), FileMode.Open, FileAccess.Write)) RandomAccess.FlushToDisk(file);
-            foreach (var (number, path) in Files())
-                if (number < written - 1) File.Delete(path);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-        }
-    }
+        using (var file = File.OpenHandle(PathOf(written), FileMode.Open, FileAccess.Write)) RandomAccess.FlushToDisk(file);
+        foreach (var (number, path) in Files())
+            if (number < written - 1) File.Delete(path);
+    });
 
     private string PathOf(int number) => Path.Combine(Folder, number.ToString(CultureInfo.InvariantCulture) + Ending);
 
@@ -118,5 +145,19 @@ public sealed class KeyValueStore : IDisposable
             if (int.TryParse(Path.GetFileNameWithoutExtension(path), out var number)) files.Add((number, path));
         files.Sort(static (a, b) => b.Number.CompareTo(a.Number));
         return files;
+    }
+
+    /// <summary>Does what the disk may refuse, and answers why it did.</summary>
+    private static string? Try(Action work)
+    {
+        try
+        {
+            work();
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return fault.Message;
+        }
     }
 }

@@ -80,11 +80,28 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         SetPupil(saves.Run.selectCharacter);
         if (Pupil is null) return false;
         saves.Run.SetStartTime();
+        Stage = catalogue.Floors.GetFloorStageList()[saves.Run.currentStageIndex];
         satchel.Unpack();
         Watch.SetAbyssLevel(saves.Run.selectLevel);
         IsEliteChallenge = false;
         Save();
         return true;
+    }
+
+    /// <summary>Takes a map that has just been drawn for the act.</summary>
+    public void TakeMap(Map map)
+    {
+        saves.Map = map;
+        saves.Run.InitFloor(Stage!.WeaklyCount, Stage.NormalCount);
+        Save();
+    }
+
+    /// <summary>Enters a node of the map that is open.</summary>
+    public void EnterNode(Node node)
+    {
+        saves.Map!.Enter(node);
+        saves.Run.currentNodeIndex = saves.Map.path.Count;
+        Save();
     }
 
     /// <summary>Saves all that the player has gained so far. What follows has to allow that the node is begun anew.</summary>
@@ -109,7 +126,8 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
             Log.Warning("[Run] There is no map on which the node could be marked as cleared.");
             return;
         }
-        saves.Map.ClearNode();
+        saves.Map.Clear();
+        saves.Run.CloseShop();
         Save();
     }
 
@@ -119,7 +137,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         var run = saves.Run;
         if (IsInLastAct)
         {
-            saves.Map?.ClearNode(); // it counts; the end of the run is saved with its result
+            saves.Map?.Clear(); // it counts; the end of the run is saved with its result
             AchievementManager.CheckDeckOnClearAllStage(satchel.Wards.DeckList);
             AchievementManager.CheckRelicOnClearAllStage(satchel.Relics);
             return;

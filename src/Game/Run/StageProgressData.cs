@@ -86,6 +86,17 @@ public sealed class StageProgressData : IJsonOnDeserialized
         eliteEnemyIndex = [];
     }
 
+    /// <summary>Another shop has other offers.</summary>
+    public void CloseShop()
+    {
+        shopRngSeed = 0;
+        shopScrollSlots = [];
+        shopRelicSlots = [];
+        shopScrollQueue = [];
+        shopRelicQueue = [];
+        shopRareQueue = [];
+    }
+
     /// <summary>Play time counts from now on.</summary>
     public void SetStartTime() => _startTime = Time.Now;
 

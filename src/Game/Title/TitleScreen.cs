@@ -38,6 +38,12 @@ public static class TitleScreen
                 menu,
                 title.Pupils,
                 new("Version") { Rect = UIRect.Box(1680, 1026, 200, 32, Anchors.BottomRight), Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 }, Align = TextAlign.Right }] },
+                new("Not saved")
+                {
+                    Active = Store.Fault is not null,
+                    Rect = UIRect.Box(40, 1026, 1200, 32, Anchors.BottomLeft),
+                    Components = [new Label { Term = "Title/Not_Saved", Style = TextStyles.OnLacquer, Align = TextAlign.Left }],
+                },
             ],
         };
     }

@@ -53,7 +53,7 @@ public sealed record BattleSetup
             game.SetSaveDeckData();
         }
         game.currentNode = Node;
-        game.mapDataSave = new Map();
+        game.mapDataSave = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
         if (Enemies is not null) Meet(game, isAttackLimit: false, [.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)]);
         Arrange?.Invoke(game);
         Scenes.Loaded += GiveStatuses;

@@ -79,31 +79,91 @@ public sealed class KeyValueStoreTests : IDisposable
         Assert.Equal("{\n  \"c\": 3\n}", Load("Slot_2"));
     }
 
+    /// <summary>A game that is killed while it writes leaves any part of a file.</summary>
     [Fact]
-    public void AFailedFlushSaysSoAndKeepsTheEarlierValues()
+    public void AFileCutAtAnyByteGivesWayToTheOneBeforeIt()
+    {
+        Save(("Progress_0", "run 1"), ("Map_0", "map 1"));
+        Save(("Progress_0", "run 2"), ("Map_0", "map 2"));
+        var (path, whole) = (Youngest, File.ReadAllBytes(Youngest));
+        for (var length = 0; length < whole.Length; length++)
+        {
+            File.WriteAllBytes(path, whole[..length]);
+            Assert.Equal(("run 1", "map 1"), (Load("Progress_0"), Load("Map_0")));
+        }
+        File.WriteAllBytes(path, whole);
+        Assert.Equal(("run 2", "map 2"), (Load("Progress_0"), Load("Map_0")));
+    }
+
+    [Fact]
+    public void TwoDamagedFilesAreReadAsOne()
+    {
+        Save(("Slot_0", new string('a', 99)), ("Slot_1", "old"), ("Slot_2", "c"));
+        Save(("Slot_0", new string('A', 99)), ("Slot_1", "new"));
+        var files = Directory.GetFiles(folder, "*.save").Order().ToArray();
+        File.WriteAllText(files[0], File.ReadAllText(files[0]).Replace("\tc\n", "\tx\n")); // of Slot_2 the younger file knows
+        File.WriteAllText(files[1], File.ReadAllText(files[1]).Replace("AAA", "AXA"));
+        Assert.Equal((new string('a', 99), "new", "c"), (Load("Slot_0"), Load("Slot_1"), Load("Slot_2")));
+        Assert.Equal(2, Directory.GetFiles(folder, "*.damaged").Length);
+        Save(("Slot_0", "A"));
+        Damage("last byte missing");
+        Assert.Equal("new", Load("Slot_1"));
+        Assert.Single(Directory.GetFiles(folder, "*.damaged")); // they do not pile up
+    }
+
+    [Fact]
+    public void WhatADiskRefusesStaysInMemoryUntilItTakesIt()
     {
         using var store = new KeyValueStore(folder);
         store.Set("a", "old");
         Assert.True(store.Flush());
         Directory.CreateDirectory(Path.Combine(folder, "2.save")); // nothing can be written where a folder stands
         store.Set("a", "new");
-        store.Set("b", "new");
         Assert.False(store.Flush());
         Assert.NotNull(store.Fault);
-        Assert.Equal("old", store.Text("a"));
-        Assert.False(store.Has("b"));
+        Assert.Equal("new", store.Text("a"));
         Directory.Delete(Path.Combine(folder, "2.save"));
-        store.Set("a", "newer");
         Assert.True(store.Flush());
+        Assert.Null(store.Fault);
         store.Dispose();
-        Assert.Equal("newer", Load("a"));
+        Assert.Equal("new", Load("a"));
+    }
+
+    /// <summary>The next start after that has even less room for copies.</summary>
+    [Fact]
+    public void AFullDiskStopsNoStart()
+    {
+        Save(("a", "1"), ("b", "2"));
+        Damage("last byte missing");
+        Directory.CreateDirectory(Path.Combine(folder, "2.save"));
+        Directory.CreateDirectory(Path.Combine(folder, "1.save.damaged"));
+        Assert.Equal(("1", "2"), (Load("a"), Load("b")));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("a file")]
+    public void WithoutAFolderEverythingLastsAsLongAsTheProgram(string place)
+    {
+        Directory.CreateDirectory(folder);
+        if (place != "") File.WriteAllText(place = Path.Combine(folder, place), "");
+        using var store = new KeyValueStore(place);
+        store.Set("a", 1);
+        Assert.False(store.Flush());
+        Assert.Equal((1, false), (store.Number("a"), store.IsTaken));
+        Assert.NotNull(store.Fault);
     }
 
     [Fact]
-    public void ASecondProgramCannotUseTheFolder()
+    public void ASecondProgramKnowsThatTheFolderIsTaken()
     {
-        using (new KeyValueStore(folder)) Assert.Throws<IOException>(() => new KeyValueStore(folder));
-        new KeyValueStore(folder).Dispose();
+        using (new KeyValueStore(folder))
+        {
+            using var second = new KeyValueStore(folder);
+            Assert.True(second.IsTaken);
+        }
+        using var next = new KeyValueStore(folder);
+        Assert.False(next.IsTaken);
     }
 
     private void Damage(string how)

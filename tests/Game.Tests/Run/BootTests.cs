@@ -22,12 +22,14 @@ public class BootTests
     public void WhatCannotBeReadIsKeptAsideAndNeverInTheWay()
     {
         using var folder = new StoreFolder();
-        folder.Write(("SettingData_", "{"), ("Slot_1", "xx"), ("Slot_2", """{ "gameVersion": "abc", "speedIndex": 1 }"""));
+        folder.Write(("SettingData_", "{"), ("Slot_1", "xx"), ("Slot_2", """{ "gameVersion": "abc", "speedIndex": 1 }"""), ("Progress_2", """{ "gold": 7 }"""));
         using var game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
         Assert.Equal([2], GameDataManager.instance.SlotsaveDataList.Keys);
         Assert.Equal(1, GameDataManager.instance.SlotsaveDataList[2].speedIndex);
         Assert.Equal("xx", game.Session.Store.Text("Slot_1.unreadable"));
+        Assert.Equal("""{ "gold": 7 }""", game.Session.Store.Text("Progress_2.unreadable")); // nobody has a run without HP
+        Assert.Empty(GameDataManager.instance.StageProgressDataList);
         Assert.Equal(GameVersion.Text, RecordText.Read<SettingData>(game.Session.Store.Text("SettingData_")).gameVersion);
     }
 
@@ -62,6 +64,38 @@ public class BootTests
         using var game = new PlayedGame(systemLanguage: "th", contentFolder: content.Path);
         Assert.True(game.ReachesTitle());
         Assert.Equal("Start", game.Session.Texts["Title/Menu_Start"]);
+    }
+
+    /// <summary>The title says so, and whoever comes back to it finds the run where it was.</summary>
+    [Fact]
+    public void WithoutAPlaceForSavesTheGameIsPlayedInMemory()
+    {
+        using var folder = new StoreFolder();
+        var file = Directory.CreateDirectory(folder.Path).FullName + "/file";
+        File.WriteAllText(file, "");
+        using var game = new PlayedGame(storeFolder: file);
+        Assert.True(game.ReachesTitle());
+        Assert.True(game.Session.Scenes.Find("Not saved")!.Active);
+        var manager = GameDataManager.instance;
+        manager.SelectGameSlot(0);
+        manager.CreateStageProgressData(manager.CharacterSOs[0]);
+        manager.AddGold(5);
+        manager.SaveStageProgressData();
+        manager.LoadSlotData();
+        Assert.True(manager.ProgressStart());
+        Assert.Equal(105, manager.stageProgressData.gold);
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void ASecondCopyOfTheGameSaysSoAndCloses()
+    {
+        using var folder = new StoreFolder();
+        using var first = new KeyValueStore(folder.Path);
+        using var second = new PlayedGame(storeFolder: folder.Path, systemLanguage: "de");
+        Assert.True(second.RunUntil(() => second.Session.HasQuit, 10));
+        Assert.Equal("„Bannzettel“ ist schon offen.", second.Session.Scenes.FindFirst<Label>()!.Text);
+        Assert.Empty(second.Faults);
     }
 
     [Fact]

@@ -63,7 +63,8 @@ public class RunTests : IDisposable
     [Fact]
     public void AClearedNodeIsSavedInOneStrokeWithAllItBrought()
     {
-        Manager.mapDataSave = new Map { preEnemyIndex = 2, preRandomEventIndex = 3, preMysteryEventID = 104 };
+        Manager.mapDataSave = NewMap();
+        (Manager.mapDataSave.preEnemyIndex, Manager.mapDataSave.preRandomEventIndex, Manager.mapDataSave.preMysteryEventID) = (2, 3, 104);
         Manager.SaveMap();
         Manager.AddGold(30);
         Manager.PlayerDeck.DeckList[2].Upgrade();
@@ -83,15 +84,41 @@ public class RunTests : IDisposable
     [Fact]
     public void AnActIsOverOnlyTogetherWithItsMap()
     {
-        Manager.mapDataSave = new Map { path = [new(2, 15)] };
-        Run.currentNodeIndex = 1;
-        Manager.SaveStageProgressData();
+        Manager.mapDataSave = NewMap();
+        Manager.Run.EnterNode(Manager.mapDataSave.nodes[^1]);
         Manager.FinalizeCurrentFloorResult(eResultType.Clear);
         Manager.SaveStageProgressData(); // the reward is still being chosen
         Assert.Equal((0, 1), Saved<StageProgressData>("Progress_1") is var before ? (before.currentFloor, before.currentNodeIndex) : default);
         Manager.SavePlayerStat(-1);
         Assert.Equal((1, 0), Saved<StageProgressData>("Progress_1") is var after ? (after.currentFloor, after.currentNodeIndex) : default);
         Assert.True(Saved<Map>("Map_1").preClearCheck);
+    }
+
+    [Fact]
+    public void OnlyTheWayOnIsOpen()
+    {
+        var map = NewMap();
+        var (first, lord) = (map.nodes[0], map.nodes[1]);
+        Assert.Equal((true, false), (map.IsOpen(first), map.IsOpen(lord)));
+        map.Enter(first);
+        map.Enter(first); // after a start in its midst
+        Assert.Equal((1, true, false), (map.path.Count, map.IsOpen(first), map.IsOpen(lord)));
+        map.Clear();
+        Assert.Equal((false, true), (map.IsOpen(first), map.IsOpen(lord)));
+        map.Enter(lord);
+        Assert.False(map.IsOver());
+        map.Clear();
+        Assert.True(map.IsOver());
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{ "nodes": [{ "nodeType": 4 }], "path": [{ "x": 3, "y": 9 }] }""")]
+    public void AMapThatLeadsNowhereGivesWayToANewOne(string text)
+    {
+        game.Session.Store.Set("Map_1", text);
+        Assert.Null(Manager.Saves.OpenMap());
+        Assert.Equal(text, game.Session.Store.Text("Map_1.unreadable"));
     }
 
     /// <summary>Whatever the player gained in the last frames of a scene that it has left is gained again when the node is begun anew.</summary>
@@ -119,20 +146,22 @@ public class RunTests : IDisposable
     [Fact]
     public void TheNextSaveMakesGoodForOneThatFailed()
     {
-        Manager.mapDataSave = new Map();
+        Manager.mapDataSave = NewMap();
         var obstacle = Directory.CreateDirectory(Path.Combine(folder.Path, $"{Writes + 1}.save")); // nothing can be written where a folder stands
         Manager.SavePlayerStat(-1);
-        Assert.False(game.Session.Store.Has("Map_1"));
+        Assert.NotNull(game.Session.Store.Fault);
         obstacle.Delete();
-        Manager.SaveStageProgressData();
-        Assert.True(RecordText.Read<Map>(game.Session.Store.Text("Map_1")).preClearCheck);
+        Manager.SaveSlotData();
+        game.Kill();
+        using var store = new KeyValueStore(folder.Path);
+        Assert.True(RecordText.Read<Map>(store.Text("Map_1")).preClearCheck);
     }
 
     [Fact]
     public void ANewRunFindsNoOldMapAndNoOldTime()
     {
         game.Run(5);
-        Manager.mapDataSave = new Map();
+        Manager.mapDataSave = NewMap();
         Manager.SaveMap();
         Manager.ProgressRestart(characterId: 1, abyssLevel: 16);
         Assert.False(game.Session.Store.Has("Map_1"));
@@ -140,6 +169,62 @@ public class RunTests : IDisposable
         var run = Saved<StageProgressData>("Progress_1");
         var hp = Manager.AbyssLevelManager.PlayerHp(Manager.CharacterSOs[1].DefaultStats.MaxHp);
         Assert.Equal((0, 1, 16, hp, 11), (run.playTime, run.selectCharacter, run.selectLevel, run.saveStats!.MaxHp, run.playerDecks.Count));
+    }
+
+    /// <summary>Run, map and what the run was worth go in one stroke, and none of them comes back with the next start.</summary>
+    [Fact]
+    public void AFinishedRunStaysFinished()
+    {
+        Manager.mapDataSave = NewMap();
+        Manager.SavePlayerStat(-1);
+        var writes = Writes;
+        Manager.slotsaveData.characterExp[0] = 70;
+        Manager.ProgressEnd();
+        Assert.Equal(writes + 1, Writes);
+        Boot();
+        Assert.Equal((70, false, false), (Manager.SlotsaveDataList[1].characterExp[0], game.Session.Store.Has("Progress_1"), game.Session.Store.Has("Map_1")));
+        writes = Writes;
+        Manager.RemoveSlotData(1);
+        Assert.Equal(writes + 1, Writes);
+        Boot();
+        Assert.Empty(Manager.SlotsaveDataList);
+    }
+
+    [Fact]
+    public void ASlotThatCannotBeReadKeepsItsRun()
+    {
+        (Run.currentNodeIndex, Run.selectLevel) = (3, 2);
+        Manager.SaveStageProgressData();
+        game.Session.Store.Set("Slot_1", "{ torn");
+        game.Session.Store.Flush();
+        Restart();
+        Assert.Equal((3, 10), (Run.currentNodeIndex, Manager.PlayerDeck.DeckList.Count));
+        Assert.Equal("{ torn", game.Session.Store.Text("Slot_1.unreadable"));
+        var slot = Saved<SlotSaveData>("Slot_1");
+        Assert.Equal((true, 1, true), (slot.isClearTutorial, slot.clearLevel[0], slot.deckCollection[10000])); // the run shows as much
+    }
+
+    [Fact]
+    public void ARunOfAnUnknownPupilWaitsForTheGameThatKnowsIt()
+    {
+        Run.selectCharacter = 9;
+        Manager.SaveStageProgressData();
+        Manager.SelectGameSlot(1);
+        Assert.False(Manager.ProgressStart());
+        Boot();
+        Assert.Equal(9, Manager.StageProgressDataList[1].selectCharacter);
+    }
+
+    [Fact]
+    public void ALoadedRunStartsItsOwnClock()
+    {
+        Boot();
+        game.Run(20);
+        Manager.SelectGameSlot(1);
+        Manager.ProgressStart();
+        game.Run(3);
+        Manager.SaveStageProgressData();
+        Assert.Equal(3, Run.playTime, 0.1f);
     }
 
     [Theory]
@@ -194,17 +279,23 @@ public class RunTests : IDisposable
         Assert.Equal((max, current), (stats.MaxHp, stats.CurrentHp));
     }
 
+    /// <summary>A way of two nodes, with the lord at its end.</summary>
+    private static Map NewMap() => new() { nodes = [new() { point = new(2, 0), outgoing = [new(2, 1)] }, new() { point = new(2, 1), nodeType = NodeType.Boss }] };
+
     private T Saved<T>(string key) where T : class => RecordText.Read<T>(game.Session.Store.Text(key));
 
     /// <summary>Pulls the plug, starts again and takes up the run.</summary>
     private void Restart()
     {
+        Boot();
+        Manager.SelectGameSlot(1);
+        Assert.True(Manager.ProgressStart());
+    }
+
+    private void Boot()
+    {
         game.Kill();
         game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
-        Manager.SelectGameSlot(1);
-        Run.SetStartTime();
-        Manager.SetCharacter(Run.selectCharacter);
-        Manager.ProgressStart();
     }
 }

@@ -27,7 +27,7 @@ public sealed class Saves
     public SlotSaveData Slot => slots[Selected];
     public StageProgressData Run => runs[Selected];
 
-    /// <summary>The map of the run, once it has been opened.</summary>
+    /// <summary>The map of the run, once it has been opened (<see cref="OpenMap"/>).</summary>
     public Map? Map { get; set; }
 
     public static string KeyOf(SaveKey kind) => kind switch
@@ -69,6 +69,19 @@ public sealed class Saves
         if (slots.ContainsKey(slot)) return;
         slots[slot] = NewSlot();
         WriteSlot();
+    }
+
+    /// <summary>The map to go on with. None when the act is over or has just begun: then a new one is due.</summary>
+    public Map? OpenMap()
+    {
+        if (Map is null)
+        {
+            SaveService.Load<Map>(KeyOf(SaveKey.Map) + Selected, (isLoaded, data) =>
+            {
+                if (isLoaded) Map = Versions.CheckMapSaveData(data!);
+            });
+        }
+        return Map?.IsOver() == true ? null : Map;
     }
 
     /// <summary>Gives the selected slot, which must have none, a run. Nothing is written before <see cref="WriteNewRun"/>.</summary>
