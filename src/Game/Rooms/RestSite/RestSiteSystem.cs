@@ -64,6 +64,7 @@ public sealed class RestSiteSystem : ShotRoom
     {
         if (!Player.IsFullHealth) yield break;
         NotifyStageOver(true);
+        Player.SuccessAnim();
         yield return Wait.Seconds(1.5f);
         Start(EndSceneFlow());
     }
