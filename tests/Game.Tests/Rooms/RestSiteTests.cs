@@ -53,26 +53,25 @@ public sealed class RestSiteTests
 
     /// <summary>An aim that is going on ends with it.</summary>
     [Theory]
-    [InlineData(Key.Backspace)]
-    [InlineData(null)]
-    public void SkippingHealsNothing(Key? key)
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void SkippingHealsNothing(InputDevice device)
     {
         using var room = Enter();
-        var system = (RestSiteSystem)room.Room;
-        Assert.False(system.skipButton.Object.Active);
+        var skip = ((RestSiteSystem)room.Room).skipButton.Object;
+        Assert.False(skip.Active);
         Assert.True(room.UntilAim());
         room.Game.Run(1);
-        if (key is { } skip)
-        {
-            room.Game.Tap(skip);
-        }
-        else
+        Assert.True(skip.Active);
+        if (device == InputDevice.Keyboard) room.Game.Tap(Key.Backspace);
+        if (device == InputDevice.Pad) room.Game.Tap(PadButton.North);
+        if (device == InputDevice.Mouse)
         {
             room.Player.GlobalClickHandler!.StartAiming();
-            system.skipButton.Click();
-            room.Game.RunFrames(1);
+            room.Game.Click(skip.Position);
         }
-        Assert.Equal((false, false), (room.Player.CanAim, system.skipButton.Object.Active));
+        Assert.Equal((false, false), (room.Player.CanAim, skip.Active));
         Assert.True(room.UntilLeft());
         Assert.Equal((40, true, 0), (room.SavedRun.saveStats!.CurrentHp, room.IsCleared, GameDataManager.instance.Saves.Run.expQuestData.restSiteHeal));
         Assert.Empty(HitCounts());

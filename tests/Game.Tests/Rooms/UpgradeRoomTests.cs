@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Game.Tests;
 
 public sealed class UpgradeRoomTests
@@ -11,6 +13,8 @@ public sealed class UpgradeRoomTests
         using var room = Enter();
         Assert.True(room.UntilAim());
         Assert.Equal(12, room.Field.Count);
+        room.Game.Tap(Key.Backspace);
+        Assert.True(room.Player.CanAim); // nobody leaves without a shot
         var panel = ((UpgradeSystem)room.Room).upgradeCountPanel;
         List<string> shown = [];
         room.Player.OnEffectExecutedHandler += () => shown.Add($"{panel.upgradeCountText.Text} {panel.steps.Count(static star => star.Picture!.Name == "hud-star")}");
