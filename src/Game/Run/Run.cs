@@ -6,6 +6,9 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     /// <summary>The first act within this time is a feat.</summary>
     private const float QuickActSeconds = 900;
 
+    /// <summary>From the sight of the enemies until their node is cleared. Whoever stops meanwhile fights them again, so nothing is saved.</summary>
+    private bool isFighting;
+
     public PlayerCharacterSO? Pupil { get; private set; }
     public AbyssManager Watch { get; } = new();
 
@@ -18,9 +21,6 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     public bool IsEliteChallenge { get; set; }
 
     public bool IsInLastAct => saves.Run.currentFloor >= catalogue.Floors.TopFloor;
-
-    /// <summary>A lord has fallen, but his node is not cleared yet. Whoever stops now fights him again, so nothing may be saved.</summary>
-    private bool IsBetweenActs => saves is { Map: { preClearCheck: false, path.Count: > 0 }, Run.currentNodeIndex: 0 };
 
     public void SetPupil(int id) => Pupil = catalogue.CopyPupil(id);
 
@@ -37,10 +37,10 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         Watch.CurseDeck();
         var hp = Watch.PlayerHp(pupil.DefaultStats.MaxHp);
         run.saveStats = new SaveStats(hp, hp);
-        var experience = saves.Slot.characterExp.GetValueOrDefault(pupil.ID);
+        var experience = saves.Slot.Experience(pupil.ID);
         for (var level = 0; level < catalogue.Experience.LevelNeedExp.Count; level++)
             if (experience >= catalogue.Experience.NeededFor(level + 1)) run.UnlockReward(pupil, level);
-        IsEliteChallenge = false;
+        isFighting = IsEliteChallenge = false;
         satchel.Note();
         saves.WriteNewRun();
     }
@@ -83,7 +83,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         Stage = catalogue.Floors.GetFloorStageList()[saves.Run.currentStageIndex];
         satchel.Unpack();
         Watch.SetAbyssLevel(saves.Run.selectLevel);
-        IsEliteChallenge = false;
+        isFighting = IsEliteChallenge = false;
         Save();
         return true;
     }
@@ -104,11 +104,28 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         Save();
     }
 
+    /// <summary>The enemies of the node being played. They are saved at once, so that a battle begun again meets the same ones.</summary>
+    public StageEnemyData MeetEnemies()
+    {
+        var enemies = Stage!.GetStageData(Node);
+        Save();
+        isFighting = true;
+        return enemies;
+    }
+
+    /// <summary>A background for the battle at this node: the first and the last of an act have their own.</summary>
+    public Picture[] ChooseBackground()
+    {
+        var backgrounds = Stage!.BackgroundSpriteList;
+        if (saves.Run.currentNodeIndex == 1) return backgrounds[1];
+        return Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
+    }
+
     /// <summary>Saves all that the player has gained so far. What follows has to allow that the node is begun anew.</summary>
     public void Save()
     {
         GameDataManager.instance.DescManager.ClosePopup();
-        if (IsBetweenActs) return;
+        if (isFighting) return;
         satchel.Note();
         saves.WriteRun();
     }
@@ -126,6 +143,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
             Log.Warning("[Run] There is no map on which the node could be marked as cleared.");
             return;
         }
+        isFighting = false;
         saves.Map.Clear();
         saves.Run.CloseShop();
         Save();
@@ -151,24 +169,8 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     /// <summary>Ends the run. What it has brought to the slot is saved in the same stroke.</summary>
     public void End()
     {
-        IsEliteChallenge = false;
+        isFighting = IsEliteChallenge = false;
         saves.EndRun(saves.Selected);
-    }
-
-    /// <summary>The enemies of the node being played. They are saved at once, so that a battle begun again meets the same ones.</summary>
-    public StageEnemyData MeetEnemies()
-    {
-        var enemies = Stage!.GetStageData(Node);
-        Save();
-        return enemies;
-    }
-
-    /// <summary>A background for the battle at this node: the first and the last of an act have their own.</summary>
-    public Picture[] ChooseBackground()
-    {
-        var backgrounds = Stage!.BackgroundSpriteList;
-        if (saves.Run.currentNodeIndex == 1) return backgrounds[1];
-        return Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
     }
 
     private void MarkIntroSeen()

@@ -49,7 +49,10 @@ public class PowerCutTests
     private static void WinBattle(bool isLord)
     {
         var isEnd = isLord && Manager.OnTopFloorNow;
+        BattleSetup.Meet(Manager, isAttackLimit: false, Manager.Catalogue.Enemies[0]);
+        Manager.GetStageData();
         Manager.AddGold(10);
+        Manager.SaveStageProgressData();
         if (isLord) Manager.FinalizeCurrentFloorResult(eResultType.Clear);
         Manager.AddDeck(Manager.NeutralScrollSOList[0], 0);
         if (isEnd) Manager.slotsaveData.characterExp[0]++;

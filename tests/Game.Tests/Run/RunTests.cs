@@ -80,17 +80,20 @@ public class RunTests : IDisposable
         Assert.Equal((true, -1, -1, -1), (map.preClearCheck, map.preEnemyIndex, map.preRandomEventIndex, map.preMysteryEventID));
     }
 
-    /// <summary>Else the old map would open its lord once more, in the next act, and beating him would skip one.</summary>
+    /// <summary>Else coins would come twice, and an old map would open its lord once more in the next act.</summary>
     [Fact]
-    public void AnActIsOverOnlyTogetherWithItsMap()
+    public void NothingOfABattleIsSavedBeforeItsNodeIsCleared()
     {
         Manager.mapDataSave = NewMap();
-        Manager.Run.EnterNode(Manager.mapDataSave.nodes[^1]);
+        Manager.Run.EnterNode(Manager.mapDataSave.nodes[0]);
+        BattleSetup.Meet(Manager, isAttackLimit: false, Manager.Catalogue.Enemies[0]);
+        Manager.GetStageData();
+        Manager.AddGold(12);
         Manager.FinalizeCurrentFloorResult(eResultType.Clear);
         Manager.SaveStageProgressData(); // the reward is still being chosen
-        Assert.Equal((0, 1), Saved<StageProgressData>("Progress_1") is var before ? (before.currentFloor, before.currentNodeIndex) : default);
+        Assert.Equal((0, 1, 100), Saved<StageProgressData>("Progress_1") is var before ? (before.currentFloor, before.currentNodeIndex, before.gold) : default);
         Manager.SavePlayerStat(-1);
-        Assert.Equal((1, 0), Saved<StageProgressData>("Progress_1") is var after ? (after.currentFloor, after.currentNodeIndex) : default);
+        Assert.Equal((1, 0, 112), Saved<StageProgressData>("Progress_1") is var after ? (after.currentFloor, after.currentNodeIndex, after.gold) : default);
         Assert.True(Saved<Map>("Map_1").preClearCheck);
     }
 
@@ -109,6 +112,20 @@ public class RunTests : IDisposable
         Assert.False(map.IsOver());
         map.Clear();
         Assert.True(map.IsOver());
+    }
+
+    [Fact]
+    public void ABattleThatWasCutOffWaitsWithTheSameFoes()
+    {
+        Manager.Run.TakeMap(NewMap());
+        Manager.Run.EnterNode(Manager.mapDataSave!.nodes[0]);
+        BattleSetup.Meet(Manager, isAttackLimit: false, Manager.Catalogue.Enemies[0]);
+        Manager.mapDataSave.preEnemyIndex = 0;
+        Manager.GetStageData();
+        Manager.stageProgressData.saveStats!.SetCurrentHp(3);
+        Restart();
+        var map = Manager.Saves.OpenMap()!;
+        Assert.Equal((true, false, 0, Manager.CharacterSOs[0].DefaultStats.MaxHp), (map.IsOpen(map.nodes[0]), map.IsOpen(map.nodes[1]), map.preEnemyIndex, Run.saveStats!.CurrentHp));
     }
 
     [Theory]

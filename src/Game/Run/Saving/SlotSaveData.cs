@@ -49,7 +49,7 @@ public sealed class SlotSaveData
         foreach (var ward in run.playerDecks) deckCollection[ward.id] = true;
         foreach (var relic in run.ownedRelicIDs) relicCollection[relic] = true;
         characterUnlock[run.selectCharacter] = true;
-        clearLevel[run.selectCharacter] = Math.Max(clearLevel.GetValueOrDefault(run.selectCharacter, -1), run.selectLevel - 1);
+        clearLevel[run.selectCharacter] = Math.Max(HighestWatch(run.selectCharacter), run.selectLevel - 1);
         isClearTutorial |= run.currentFloor > 0 || run.currentNodeIndex > 0;
     }
 
@@ -62,23 +62,26 @@ public sealed class SlotSaveData
         foreach (var character in catalogue.Characters) AddCharacter(character.ID);
     }
 
+    /// <summary>What the slot knows of a character, also of one that came into the game later.</summary>
+    public bool IsUnlocked(int character) => characterUnlock.GetValueOrDefault(character);
+    public int HighestWatch(int character) => clearLevel.GetValueOrDefault(character, -1);
+    public int Experience(int character) => characterExp.GetValueOrDefault(character);
+
     public int GetDeckProgress() => ShareOfTrue(deckCollection);
     public int GetRelicProgress() => ShareOfTrue(relicCollection);
 
     public void SaveCollectionByDeckId(int id) => MarkKnown(deckCollection, id);
     public void SaveCollectionByRelicId(int id) => MarkKnown(relicCollection, id);
 
-    public int GetCurrentCharacterExp() => characterExp.GetValueOrDefault(CurrentCharacter);
+    public int GetCurrentCharacterExp() => Experience(CurrentCharacter);
 
     /// <summary>Unlocks the character that this end of a run earns and answers its id, or 0.</summary>
     public int UnlockCharacterCheck(eResultType result)
     {
-        if (IsLocked(1)) return Unlock(1);
-        if (result == eResultType.Clear && CurrentCharacter == 1 && IsLocked(2)) return Unlock(2);
-        if (result == eResultType.Clear && CurrentCharacter == 2 && GameDataManager.instance.Catalogue.Characters.Count > 3 && IsLocked(3)) return Unlock(3);
+        if (!IsUnlocked(1)) return Unlock(1);
+        if (result == eResultType.Clear && CurrentCharacter == 1 && !IsUnlocked(2)) return Unlock(2);
+        if (result == eResultType.Clear && CurrentCharacter == 2 && GameDataManager.instance.Catalogue.Characters.Count > 3 && !IsUnlocked(3)) return Unlock(3);
         return 0;
-
-        bool IsLocked(int id) => !characterUnlock.GetValueOrDefault(id);
 
         int Unlock(int id)
         {
