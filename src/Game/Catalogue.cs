@@ -22,6 +22,12 @@ public sealed class Catalogue
     public required List<BuffSO> Statuses { get; init; } = [];
     public required List<EnemySO> Enemies { get; init; } = [];
     public required List<StageSO> Stages { get; init; } = [];
+
+    /// <summary>How places look on every map.</summary>
+    public required List<NodeBlueprint> NodeBlueprints { get; init; } = [];
+
+    /// <summary>What the map of each act is drawn from.</summary>
+    public required List<MapConfig> Maps { get; init; } = [];
     public List<MysteryEventSO> Events { get; init; } = [];
 
     public required FloorSO Floors { get; init; }
@@ -52,6 +58,9 @@ public sealed class Catalogue
         if (found is null) Log.Warning($"ID [{id}] 부적을 찾을 수 없습니다. (DB 미등록)");
         return found;
     }
+
+    /// <summary>What a saved map was drawn from; the map of its stage when the game no longer knows the name.</summary>
+    public MapConfig MapOf(Map map, StageSO stage) => Maps.Find(config => config.CodeName == map.configName) ?? Maps[stage.Act];
 
     /// <summary>A pupil's definition as a copy that a run may change, or none.</summary>
     public PlayerCharacterSO? CopyPupil(int id)

@@ -7,6 +7,9 @@ public sealed class StageSO : Definition, IHasTerms
     public string StageName => CodeName;
     public string FloorName { get; init; } = "";
 
+    /// <summary>The act that is played here, from 0.</summary>
+    public int Act => int.Parse(FloorName[..FloorName.IndexOf('_')]);
+
     /// <summary>Weak encounters at the start of the act, and normal ones after them.</summary>
     public int WeaklyCount { get; init; }
     public int NormalCount { get; init; }
