@@ -207,6 +207,16 @@ public class RunTests : IDisposable
         Assert.Empty(Manager.SlotsaveDataList);
     }
 
+    /// <summary>One ward of many hundred is less than one percent, and yet somebody has played here.</summary>
+    [Fact]
+    public void ASlotIsEmptyUntilSomebodySetsOut()
+    {
+        Manager.SelectGameSlot(2);
+        Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(Manager.Saves.IsEmpty));
+        Manager.slotsaveData.SaveCollectionByDeckId(10000);
+        Assert.False(Manager.Saves.IsEmpty(2));
+    }
+
     [Fact]
     public void ASlotThatCannotBeReadKeepsItsRun()
     {

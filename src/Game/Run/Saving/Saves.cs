@@ -71,6 +71,9 @@ public sealed class Saves
         WriteSlot();
     }
 
+    /// <summary>Nobody has set out in this slot yet, or its record cannot be read: then it may still be mended, so looking at a slot deletes nothing.</summary>
+    public bool IsEmpty(int slot) => !runs.ContainsKey(slot) && slots.GetValueOrDefault(slot)?.deckCollection.ContainsValue(true) != true;
+
     /// <summary>The map to go on with. None when the act is over or has just begun: then a new one is due.</summary>
     public Map? OpenMap()
     {
