@@ -1,9 +1,12 @@
 namespace Game;
 
-/// <summary>Holds the overlay objects of a ward, a child for each <see cref="ScrollDebuff"/>.</summary>
+/// <summary>Holds the overlays of a ward. Each is made when a foe lays it there for the first time.</summary>
 public sealed class DeckDebuffManager : Component
 {
+    private readonly Dictionary<ScrollDebuff, DeckDebuff> overlays = [];
+
     public Scroll ParentScroll => Object.GetInParents<Scroll>()!;
 
-    public DeckDebuff this[ScrollDebuff debuff] => Object.Children[(int)debuff].Get<DeckDebuff>()!;
+    public DeckDebuff this[ScrollDebuff debuff] =>
+        overlays.TryGetValue(debuff, out var known) ? known : overlays[debuff] = Object.Add(Overlays.Make(debuff)).Get<DeckDebuff>()!;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What enemies lay on the things on the field. The number is also that of the overlay's object.</summary>
+/// <summary>What enemies lay on the things on the field. Later ones cover earlier ones.</summary>
 public enum ScrollDebuff { Seal, Line, WaterArea, ElderlyFoxTrick, Disguise, Seduction, Question, Prank, Sulkiness, FeatherSeal }
 
 // The overlays that enemies lay on items.

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Game;
 
 /// <summary>Wards as they hang in the fog, and the light of one that a shot has touched.</summary>
@@ -51,7 +49,7 @@ public static class Wards
                         new("Paper") { Components = [paper] },
                         new("Line") { Components = [line] },
                         new("Sign") { Components = [sign] },
-                        new("Overlays") { Components = [overlays], Children = [.. Enum.GetValues<ScrollDebuff>().Select(Overlay)] },
+                        new("Overlays") { Components = [overlays] },
                     ],
                 },
             ],
@@ -82,29 +80,6 @@ public static class Wards
             ],
             Children = amplifier is null ? [seen, FieldTooltip(tooltip)] : [seen, FieldTooltip(tooltip), amplifier.Object],
         };
-    }
-
-    private static SceneObject Overlay(ScrollDebuff debuff)
-    {
-        var animator = new Animator();
-        var name = debuff.ToString();
-        var overlay = new SceneObject(name)
-        {
-            Active = false,
-            Components = [new Sprite("overlay-" + JsonNamingPolicy.KebabCaseLower.ConvertName(name)), animator, new DeckDebuff { animator = animator }],
-        };
-        if (debuff == ScrollDebuff.Line) MakeHard(overlay);
-        return overlay;
-    }
-
-    private static void MakeHard(SceneObject vine)
-    {
-        var box = new BoxCollider(Vector2.One) { Enabled = false };
-        var circle = new CircleCollider(1) { Enabled = false };
-        vine.Layer = Layers.Reflective;
-        vine.Add(box);
-        vine.Add(circle);
-        vine.Add(new LineDebuffObject { _box = box, _circle = circle });
     }
 
     private static SceneObject Light(string hex)
