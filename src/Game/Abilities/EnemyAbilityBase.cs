@@ -9,14 +9,14 @@ public abstract class EnemyAbilityBase : Component
     protected Enemy _selfEnemy { get; private set; } = null!;
     protected BattleSystem _battleSystem { get; private set; } = null!;
 
-    /// <summary>Look, text and nature of the ability's first step in a turn.</summary>
-    public BuffIcon? Icon { get; protected set; }
+    /// <summary>Text, sign and nature of the ability's first step in a turn.</summary>
     public DescInfo DescInfo { get; protected set; }
+    public BuffIcon Icon => BuffDatabaseSO.GetIcon(DescInfo.Type);
     public bool IsAttackPattern { get; protected set; }
 
     /// <summary>The same for its later steps.</summary>
-    public BuffIcon? IconSec { get; protected set; }
     public DescInfo DescInfoSec { get; protected set; }
+    public BuffIcon IconSec => BuffDatabaseSO.GetIcon(DescInfoSec.Type);
     public bool IsAttackPatternSec { get; protected set; }
 
     /// <summary>The ability is asked to plan the whole turn before the enemy does.</summary>
@@ -56,6 +56,11 @@ public abstract class EnemyAbilityBase : Component
 
     /// <summary>Makes the texts anew from the terms and the numbers of the moment.</summary>
     protected virtual void UpdateDescriptionText() { }
+
+    /// <summary>The text of a deed with the numbers of the moment.</summary>
+    /// <param name="keyword">The name of the deed in the terms of its title and text.</param>
+    protected static DescInfo Describe(eAbilityType deed, string keyword, params object[] numbers) =>
+        new(Texts["PatternNameDesc/Keyword_" + keyword], Texts.Format("PatternInfoDesc/Action_" + keyword, numbers), deed);
 
     public void InvokeDescriptionUpdate() => OnDescriptionUpdated?.Invoke();
 

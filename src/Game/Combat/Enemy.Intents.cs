@@ -3,8 +3,8 @@ namespace Game;
 // What an enemy plans, shows and does.
 public partial class Enemy
 {
-    /// <summary>Between the head and the icons, in canvas units.</summary>
-    private const float IntentGap = 40;
+    /// <summary>Between the head and the icons, and between those and the tray, in canvas units.</summary>
+    private const float IntentGap = 40, TrayGap = 62;
 
     private const float PauseBetweenSteps = 0.5f;
 
@@ -18,11 +18,11 @@ public partial class Enemy
     public event Action? OnAbilityHandler;
 
     /// <summary>The turns from which the enemy chooses.</summary>
-    public IReadOnlyList<PatternList> EnemyPatternList { get; init; } = [];
+    public IReadOnlyList<PatternList> EnemyPatternList { get; private set; } = [];
 
     /// <summary>The row of intent icons.</summary>
-    public SceneObject? PatternParent { get; init; }
-    public CanvasGroup? _patternCanvasGroup { get; init; }
+    public SceneObject? PatternParent { get; private set; }
+    public CanvasGroup? _patternCanvasGroup { get; private set; }
 
     /// <summary>The steps of the coming turn, and their icons.</summary>
     public List<Pattern> SetPatternList { get; } = [];
@@ -107,11 +107,12 @@ public partial class Enemy
         _patternCanvasGroup?.Alpha = isHide ? 0 : 1;
     }
 
-    /// <summary>Puts the intents over the enemy's head.</summary>
+    /// <summary>Puts the intents over the enemy's head, and its tray over them.</summary>
     public void UpdatePatternHight()
     {
         if (PatternParent?.Parent is not { } canvas || chracterRenderer is null) return;
         PatternParent.LocalPosition = new(0, canvas.ToLocal(chracterRenderer.Bounds.Max).Y + IntentGap);
+        ScrollCollector?.layout.Object.LocalPosition = PatternParent.LocalPosition + new Vector2(0, TrayGap);
     }
 
     /// <summary>Plays the plan. <see cref="Entity.isPatternEnd"/> holds afterwards, unless the battle was decided on the way.</summary>
@@ -213,7 +214,7 @@ public partial class Enemy
         UIEntityBuffItem ShowAbility()
         {
             var ability = AbilityBase!;
-            var icon = icons.ShowAbilityItem(parent, step.value, default, (abilityStep == 0 ? ability.Icon : ability.IconSec) ?? default, showZero: false);
+            var icon = icons.ShowAbilityItem(parent, step.value, default, abilityStep == 0 ? ability.Icon : ability.IconSec, showZero: false);
             icon.SetDescInfo(() => ability.GetDescInfo(abilityStep));
             return icon;
         }

@@ -19,8 +19,8 @@ public partial class Enemy : Entity
     public override eEntityControlType controlType => eEntityControlType.AI;
 
     /// <summary>The battle is won when every main enemy is dead.</summary>
-    public bool IsMainEnemy { get; init; }
-    public Renderer? _shadowSprite { get; init; }
+    public bool IsMainEnemy { get; private set; }
+    public Renderer? _shadowSprite { get; private set; }
     public CanvasGroup? UICanvasGroup => uiCanvasGroup;
 
     /// <summary>What stands around the enemy while it is idle: the first in its usual look, the last in any other.</summary>
@@ -33,6 +33,14 @@ public partial class Enemy : Entity
     /// <summary>Seen and heard on the player when this enemy hits.</summary>
     public Template? HitEffect { get; private set; }
     public AudioClip? HitSound { get; private set; }
+
+    /// <summary>Takes what the template of foes has made for this definition.</summary>
+    public void Wear(EnemySO enemySO, CombatantHud hud, SceneObject middle, Renderer shadow)
+    {
+        Wear(hud, middle);
+        (EnemySO, EnemyPatternList, IsMainEnemy) = (enemySO, enemySO.PlanList, enemySO.EnemyKind != EnemyKind.Summon);
+        (PatternParent, _patternCanvasGroup, _shadowSprite) = (hud.Plans, hud.PlansGroup, shadow);
+    }
 
     /// <summary>Makes the enemy what its definition says. Its HP follow with <see cref="SetStat"/>.</summary>
     public void SetEnemyData(BaseStageManager manager, EnemySO enemySO, int sortorder)

@@ -16,6 +16,15 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
     /// <summary>The clips that show it at work; the first is the attack.</summary>
     public IReadOnlyList<string> SkillSpriteList { get; init; } = ["attack"];
 
+    /// <summary>What makes the enemy special, with its numbers and all that it brings onto the field. Each foe has a copy of its own.</summary>
+    public EnemyAbilityBase? Ability { get; init; }
+
+    /// <summary>The body, which may be of a class of its own. Each foe has a copy.</summary>
+    public Enemy Body { get; init; } = new();
+
+    /// <summary>The enemy collects wards in a tray of its own.</summary>
+    public bool HasTray { get; init; }
+
     /// <summary>The turns from which the enemy chooses.</summary>
     public IReadOnlyList<PatternList> PlanList { get; init; } = [];
 

@@ -25,15 +25,15 @@ public abstract partial class Entity
     public string positiveAnimTrigger { get; init; } = "Positive";
 
     /// <summary>Where effects on this combatant appear.</summary>
-    public SceneObject? EffectTrs { get; init; }
+    public SceneObject? EffectTrs { get; private set; }
 
     /// <summary>The parent of the status icons.</summary>
-    public SceneObject? BuffParent { get; init; }
+    public SceneObject? BuffParent { get; private set; }
 
-    public CanvasGroup? uiCanvasGroup { get; init; }
-    public UIEntityStatPanel? UiEntityStatPanel { get; init; }
-    public EntityMessagePanel? entityMessage { get; init; }
-    public DescriptionHandler? _descHandler { get; init; }
+    public CanvasGroup? uiCanvasGroup { get; private set; }
+    public UIEntityStatPanel? UiEntityStatPanel { get; private set; }
+    public EntityMessagePanel? entityMessage { get; private set; }
+    public DescriptionHandler? _descHandler { get; private set; }
     public FocusableBase? entityFocusDesc { get; private set; }
 
     public Renderer? chracterRenderer { get; protected set; }
@@ -48,6 +48,16 @@ public abstract partial class Entity
     public List<UIEntityBuffItem> BuffAbilityList { get; } = [];
 
     protected List<Description> _descList { get; } = [];
+
+    /// <summary>Takes what its template hangs on the combatant.</summary>
+    /// <param name="middle">Where effects on it appear.</param>
+    public void Wear(CombatantHud hud, SceneObject middle)
+    {
+        EffectTrs = middle;
+        BuffParent = hud.Statuses;
+        (uiCanvasGroup, UiEntityStatPanel) = (hud.Group, hud.Stats);
+        (entityMessage, _descHandler) = (hud.Speech, hud.Tooltip);
+    }
 
     /// <summary>Shows what was given to this combatant, one after another and at the same pace at any game speed.</summary>
     /// <param name="waitTime">How long the effect stays.</param>

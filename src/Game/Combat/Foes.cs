@@ -12,21 +12,9 @@ public static class Foes
         var shadow = Shadow.Of(figure);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, body.Y / 2) };
         var hud = CombatantHud.Make(definition.EnemyKind == EnemyKind.Boss ? new(240, 26) : new(124, 22), 100 * body);
-        var enemy = new Enemy
-        {
-            EnemyPatternList = definition.PlanList,
-            IsMainEnemy = definition.EnemyKind != EnemyKind.Summon,
-            EffectTrs = middle,
-            _shadowSprite = shadow,
-            PatternParent = hud.Plans,
-            _patternCanvasGroup = hud.PlansGroup,
-            uiCanvasGroup = hud.Group,
-            UiEntityStatPanel = hud.Stats,
-            BuffParent = hud.Statuses,
-            entityMessage = hud.Speech,
-            _descHandler = hud.Tooltip,
-        };
-        _ = new SceneObject(definition.CodeName)
+        var enemy = (Enemy)ContentCopy.Of(definition.Body);
+        enemy.Wear(definition, hud, middle, shadow);
+        var foe = new SceneObject(definition.CodeName)
         {
             Tag = Tags.Enemy,
             Components = [new EntityStatusManager { statusParent = hud.Statuses, turnStatusParent = hud.Statuses }, new PlayerStateManager(), HitBox(isTrigger: true), enemy, new FocusableEntity { descHandler = hud.Tooltip, controlType = eEntityControlType.AI }],
@@ -40,6 +28,13 @@ public static class Foes
                 hud.Object,
             ],
         };
+        if (definition.Ability is { } ability) foe.Add((EnemyAbilityBase)ContentCopy.Of(ability));
+        if (definition.HasTray)
+        {
+            var tray = Tray.OfFoe();
+            hud.Plans.Parent!.Add(tray.Object);
+            foe.Add(new ScrollCollector { layout = tray });
+        }
         return enemy;
     }
 

@@ -26,17 +26,12 @@ public static class Pupils
         {
             DeckEffectManager = effects,
             headOffset = new(0, 2.1f),
-            EffectTrs = middle,
-            uiCanvasGroup = hud.Group,
-            UiEntityStatPanel = hud.Stats,
-            BuffParent = hud.Statuses,
-            entityMessage = hud.Speech,
-            _descHandler = hud.Tooltip,
             reticle = aim.Reticle,
             GlobalClickHandler = aim.ClickHandler,
             ExpectedPathLine = aim.Line,
             LaunchPoint = aim.LaunchPoint,
         };
+        player.Wear(hud, middle);
         var (startIcons, flashes) = (new RelicEffectIconDisplayer(), new UIRelicEffectVisualUtil());
         _ = new SceneObject("Player")
         {

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What a buff does. The member names are also parts of text terms and icon names.</summary>
+[DrawnAs("status-")]
 public enum eBuffType
 {
     Strength,

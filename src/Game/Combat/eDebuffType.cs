@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What a debuff does. The member names are also parts of text terms and icon names.</summary>
+[DrawnAs("status-")]
 public enum eDebuffType
 {
     Suppression,

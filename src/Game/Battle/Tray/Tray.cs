@@ -12,6 +12,15 @@ public static class Tray
         return row;
     }
 
+    /// <summary>What a foe collects floats over its head.</summary>
+    public static TrayRow OfFoe()
+    {
+        var entries = new SceneObject("Entries") { Rect = new() };
+        var row = new TrayRow { hollows = [], entries = entries };
+        _ = new SceneObject("Tray") { Rect = new(), LocalScale = new(0.6f), Components = [row], Children = [entries] };
+        return row;
+    }
+
     public static SceneObject Entry()
     {
         Image plate = new(), sign = new();

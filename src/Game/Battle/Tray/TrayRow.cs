@@ -6,11 +6,11 @@ public sealed class TrayRow : Component
     private const int Usual = 6, Most = 10;
     private const float Pitch = 87, Ends = 118, SlideTime = 0.06f;
 
-    /// <summary>The hollows in which orbs lie, as many as the tray can have.</summary>
+    /// <summary>The hollows in which orbs lie, as many as the tray can have; none where orbs float.</summary>
     public required SceneObject[] hollows { get; init; }
     public required SceneObject entries { get; init; }
 
-    private int Places => Math.Max(Usual, entries.Children.Length);
+    private int Places => Math.Max(Math.Min(Usual, hollows.Length), entries.Children.Length);
     private float Width => Ends + Pitch * Math.Min(Places, Most);
 
     /// <summary>Puts an entry at the end of the row.</summary>

@@ -30,18 +30,10 @@ public sealed class DescriptionItem : Component
     /// <param name="isMain">False for a row that explains a word of another one.</param>
     public void SetDescriptionItem(Description descInfo, bool isMain)
     {
-        _descName.Icons = IconsOf(descInfo.spriteType) ?? "";
+        _descName.Icons = DrawnAsAttribute.BeginningOf(descInfo.spriteType) ?? "";
         var icon = string.IsNullOrEmpty(descInfo.spriteKey) ? descInfo.spriteType?.ToString() : descInfo.spriteKey;
         _descName.Text = _descName.Icons == "" ? descInfo.descName : $"{descInfo.descName} <sprite name={icon}>";
         _descName.Color = isMain ? mainTextColor : keywordTextColor;
         _descTxt.Text = descInfo.descTxt;
     }
-
-    /// <summary>What the drawings of these icons begin with.</summary>
-    private static string? IconsOf(Enum? type) => type switch
-    {
-        eEntityPattern => PatternIcons,
-        eBuffType or eDebuffType => "status-",
-        _ => null,
-    };
 }
