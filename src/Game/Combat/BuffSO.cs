@@ -27,7 +27,7 @@ public enum eBuffStackingBehavior
 }
 
 /// <summary>What a status is: its type, when it ticks, how applications add up, and how its icon looks.</summary>
-public sealed class BuffSO : Definition, IHasTerms
+public sealed class BuffSO : Definition, IHasTerms, IChecked
 {
     private readonly StatusBase? status;
     private Template? sign;
@@ -49,7 +49,22 @@ public sealed class BuffSO : Definition, IHasTerms
     /// <summary>The term of the status's name, for statuses that bring their own.</summary>
     public string DisplayName { get; init; } = "";
 
-    IEnumerable<string> IHasTerms.Terms => DisplayName.Length > 0 ? ["PatternNameDesc/" + DisplayName] : [];
+    /// <summary>What the term of its title is called; like its type, where nothing else is said.</summary>
+    public string Title { get => field.Length > 0 ? field : Type.ToString(); init; } = "";
+
+    /// <summary>The same for its text.</summary>
+    public string Text { get => field.Length > 0 ? field : Type.ToString(); init; } = "";
+
+    internal (string Title, string Text) Terms =>
+        ("PatternNameDesc/Keyword_" + Title, (StatusType == eStatusType.Buff ? "PatternInfoDesc/Buff_" : "PatternInfoDesc/Debuff_") + Text);
+
+    IEnumerable<string> IHasTerms.Terms =>
+    [
+        .. DisplayName.Length > 0 ? ["PatternNameDesc/" + DisplayName] : Array.Empty<string>(),
+        .. Status?.Terms is var (title, text) ? [title, text] : Array.Empty<string>(),
+    ];
+
+    IEnumerable<string> IChecked.Faults => HideIcon || GetIcon().colorIcon is not null ? [] : [$"Nobody has drawn the sign of {Type}."];
 
     /// <summary>The picture of statuses that bring their own icon.</summary>
     public Picture? BuffIcon { get; init; }
@@ -77,6 +92,7 @@ public sealed class BuffSO : Definition, IHasTerms
 
     public eBuffType BuffType { get; init; }
     public eDebuffType DebuffType { get; init; }
+    public Enum Type => StatusType == eStatusType.Buff ? BuffType : DebuffType;
 
     /// <summary>Seen and heard when the status acts.</summary>
     public Template? EffectObj { get; init; }
@@ -87,8 +103,7 @@ public sealed class BuffSO : Definition, IHasTerms
     public AudioClip? GiveEffectSound { get; init; }
 
     /// <summary>The picture of the status, its own or that of its type.</summary>
-    public BuffIcon GetIcon() => BuffIcon is not null ? new(BuffIcon)
-        : StatusType == eStatusType.Buff ? BuffDatabaseSO.GetIcon(BuffType) : BuffDatabaseSO.GetIcon(DebuffType);
+    public BuffIcon GetIcon() => BuffIcon is not null ? new(BuffIcon) : BuffDatabaseSO.GetIcon(Type);
 
     private SceneObject MakeSign() => StatusSign.Make(GetIcon().colorIcon, StatusType == eStatusType.Buff);
 }

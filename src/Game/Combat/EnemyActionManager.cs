@@ -4,17 +4,17 @@ namespace Game;
 public sealed class EnemyActionManager : Singleton<EnemyActionManager>
 {
     public UIEntityBuffItem ShowAttackItem(SceneObject parent, int point) =>
-        ShowItem(parent, point, eEntityPattern.Attack, "Keyword_Attack", "Action_Attack");
+        ShowItem(parent, point, eEntityPattern.Attack, "PatternNameDesc/Keyword_Attack", "PatternInfoDesc/Action_Attack");
 
     public UIEntityBuffItem ShowShieldItem(SceneObject parent, int point) =>
-        ShowItem(parent, point, eEntityPattern.Shield, "Keyword_Shield", "Action_Shield");
+        ShowItem(parent, point, eEntityPattern.Shield, "PatternNameDesc/Keyword_Shield", "PatternInfoDesc/Action_Shield");
 
     /// <summary>The enemy will gain power.</summary>
     public UIEntityBuffItem ShowBuffItem(SceneObject parent, int point) =>
-        ShowItem(parent, point, eBuffType.Strength, "Keyword_Power", "EnemyPattern_Buff_Power");
+        ShowItem(parent, point, eBuffType.Strength, "PatternNameDesc/Keyword_Power", "PatternInfoDesc/EnemyPattern_Buff_Power");
 
     public UIEntityBuffItem ShowDeBuffItem(SceneObject parent, int point, eDebuffType type) =>
-        ShowItem(parent, point, type, $"Keyword_{type}", $"EnemyPattern_Debuff_{type}");
+        ShowItem(parent, point, type, $"PatternNameDesc/Keyword_{type}", $"PatternInfoDesc/EnemyPattern_Debuff_{type}");
 
     public UIEntityBuffItem ShowUnknownItem(SceneObject parent)
     {
@@ -34,7 +34,7 @@ public sealed class EnemyActionManager : Singleton<EnemyActionManager>
     private UIEntityBuffItem ShowItem<T>(SceneObject parent, int point, T type, string title, string text) where T : struct, Enum
     {
         var item = ShowAbilityItem(parent, point, default, GameDataManager.instance.GetBuffIcon(type), showZero: false);
-        item.SetDescInfo(() => new(Texts["PatternNameDesc/" + title], Texts.Format("PatternInfoDesc/" + text, item.GetValue()), type));
+        item.SetDescInfo(() => new(Texts[title], Texts.Format(text, item.GetValue()), type));
         return item;
     }
 }

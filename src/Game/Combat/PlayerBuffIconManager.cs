@@ -32,5 +32,5 @@ public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
     }
 
     private static DescInfo Describe(StatusBase status) =>
-        status.Describe() is { } row ? new(row.descName, row.descTxt, row.spriteType, row.spriteKey) : default;
+        status.Describe() is { } row ? new(row.descName, row.descTxt, row.spriteType, row.spriteKey) : new("", "");
 }

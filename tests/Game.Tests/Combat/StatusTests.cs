@@ -1,4 +1,5 @@
 using Playtest;
+using static Engine.Running;
 
 namespace Game.Tests;
 
@@ -110,6 +111,25 @@ public class StatusTests
 
         Assert.Equal(0, acted);
         Assert.Empty(duel.Enemy.StatusMgr.ActiveStatus);
+    }
+
+    /// <summary>Its entry has the words and its class the numbers; nobody else needs to know either.</summary>
+    [Fact]
+    public void AStatusExplainsItself()
+    {
+        using var duel = new Duel(40);
+        var entry = new BuffSO { BuffType = eBuffType.Savings, Title = "GuardReady", Text = "Overdose", IsDisplayTurn = true, Status = new Costly { Price = 4 } };
+
+        var row = duel.Player.StatusMgr.AddBuff(entry.Status, 3)!.Describe()!;
+
+        Assert.Equal((Texts["PatternNameDesc/Keyword_GuardReady"], eBuffType.Savings), (row.descName, row.spriteType));
+        Assert.Equal(Texts.Format("PatternInfoDesc/Buff_Overdose", 3, 4, 8), row.descTxt);
+    }
+
+    private sealed class Costly : StatusBase
+    {
+        public int Price { get; init; }
+        protected override object[] Numbers => [GetDisplayValue(), Price, 2 * Price];
     }
 
     private sealed class Plain : StatusBase

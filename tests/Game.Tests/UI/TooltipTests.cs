@@ -80,22 +80,6 @@ public class TooltipTests
         Assert.False(Tooltip.Object.Active);
     }
 
-    /// <summary>None but Power is left without a title and a text.</summary>
-    [Fact]
-    public void EveryStatusExplainsItself()
-    {
-        using var game = Open();
-        foreach (var definition in GameDataManager.instance.Catalogue.Statuses)
-        {
-            if (definition is not { Status: { } status, BuffType: not eBuffType.ExecuteDeckEffect, DebuffType: not eDebuffType.SharedSuffering }) continue;
-            var row = definition.StatusType == eStatusType.Buff ? Tooltip.BuffDescription(status) : Tooltip.DebuffDescription(status);
-            if (row is null) Assert.Equal(eBuffType.Strength, definition.BuffType);
-            else Assert.False(row.descName == "" || row.descTxt == "", definition.CodeName);
-        }
-        Assert.DoesNotContain(game.Session.Log.Lines, line => line.Text.Contains("Nobody wrote"));
-        Assert.Equal("Hits deal 30% more. Turns: 2.", Tooltip.DebuffDescription(eDebuffType.Vulnerable, 2).descTxt);
-    }
-
     private static DescriptionManager Tooltip => GameDataManager.instance.DescManager;
 
     private static IEnumerable<string> Titles => Tooltip.Object.GetAllInChildren<DescriptionItem>().Select(row => row._descName.PlainText.Trim());

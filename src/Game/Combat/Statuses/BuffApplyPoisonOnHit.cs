@@ -5,6 +5,8 @@ public sealed class BuffApplyPoisonOnHit : StatusBase, IOnAttackPreparer
 {
     public int PoisonAmount { get; set; } = 1;
 
+    protected override object[] Numbers => [GetDisplayValue(), PoisonAmount];
+
     /// <param name="extraData">The poison of each hit; without it that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -5,6 +5,8 @@ public sealed class BuffBasicShieldUp : StatusBase
 {
     public int BonusShield { get; set; }
 
+    protected override object[] Numbers => [GetDisplayValue(), BonusShield];
+
     /// <param name="extraData">The bonus; without one that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -5,6 +5,8 @@ public sealed class BuffConsumeHealthAndSpawnScrolls : StatusBase
 {
     public int SpawnCount { get; set; }
 
+    protected override object[] Numbers => [GetDisplayValue(), SpawnCount];
+
     /// <param name="extraData">The wards of each tick.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

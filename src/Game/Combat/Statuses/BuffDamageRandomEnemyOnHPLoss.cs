@@ -10,6 +10,8 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
 
     private static AttackQueue Shared => Session.Current.State<AttackQueue>();
 
+    protected override object[] Numbers => [GetDisplayValue(), DamageAmount];
+
     /// <param name="extraData">The number of turns.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

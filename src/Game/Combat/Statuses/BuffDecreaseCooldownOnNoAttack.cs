@@ -6,6 +6,8 @@ public sealed class BuffDecreaseCooldownOnNoAttack : StatusBase
     public int TargetCount { get; set; }
     public int reduceAmount { get; set; }
 
+    protected override object[] Numbers => [GetDisplayValue(), TargetCount];
+
     /// <param name="extraData">Two numbers: how many wards, and by how many turns; without them as the template says.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -13,6 +13,7 @@ public sealed class BuffExecuteDeckEffect : StatusBase
     public override string DisplayName => customBuffSO?.DisplayName ?? contextScroll?.DisplayName ?? base.DisplayName;
     public override Picture? BuffIcon => customBuffSO?.BuffIcon ?? contextScroll?.SpawnSprite ?? base.BuffIcon;
     public IReadOnlyList<BaseDeckEffect> Effects { get; private set; } = [];
+    public override (string Title, string Text)? Terms => null;
 
     /// <param name="extraData">The effects, their ward, and the definition that governs this status.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
@@ -32,6 +33,17 @@ public sealed class BuffExecuteDeckEffect : StatusBase
     {
         foreach (var effect in Effects)
             Owner.Start(Owner is Player player ? effect.Execute(player, contextScroll) : effect.Execute((Enemy)Owner, contextScroll, 1));
+    }
+
+    /// <summary>How long the ward works on, when, and what it does.</summary>
+    public override Description Describe()
+    {
+        var timing = Texts["DeckDesc/TickTiming_" + TickTiming].Trim();
+        if (timing != "") timing += Texts["CommonUI/Separator_Prefix"];
+        var effects = string.Join(Texts["CommonUI/Separator_Effects"], Effects.Select(effect =>
+            effect is IStackableEffect sum ? sum.GetStackedDescription(GetAccumulatedValue(effect), Owner) : effect.Description));
+        var text = WardText.Join([Texts.Format("PatternInfoDesc/Buff_ExecuteDeckEffect_Format", GetDisplayValue(), effects, timing)]);
+        return new(Texts["PatternNameDesc/" + DisplayName], text, eBuffType.ExecuteDeckEffect, DisplayName);
     }
 
     /// <summary>The sum of the values of all applied effects of this one's class.</summary>

@@ -6,6 +6,8 @@ public sealed class BuffOverdose : StatusBase
     public int ConsumeHpAmount { get; set; }
     public int PowerGainAmount { get; set; }
 
+    protected override object[] Numbers => [GetDisplayValue(), ConsumeHpAmount, PowerGainAmount];
+
     /// <param name="extraData">Two numbers: the HP lost and the power gained each tick.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

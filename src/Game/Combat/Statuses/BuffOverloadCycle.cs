@@ -6,6 +6,8 @@ public sealed class BuffOverloadCycle : StatusBase
     public int TargetCount { get; set; }
     public int DecreaseAmount { get; set; }
 
+    protected override object[] Numbers => [GetDisplayValue(), TargetCount, DecreaseAmount];
+
     /// <param name="extraData">Two numbers: how many wards, and by how many turns.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -5,6 +5,8 @@ public sealed class BuffProtectionAmplification : StatusBase
 {
     public int IncreaseAmount { get; private set; }
 
+    protected override object[] Numbers => [GetDisplayValue(), IncreaseAmount];
+
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);

@@ -7,6 +7,8 @@ public sealed class BuffReflectOnShot : StatusBase
 
     public int BounceValue => BaseValue;
 
+    protected override object[] Numbers => [GetDisplayValue(), BounceValue];
+
     /// <param name="extraData">The number of turns; without it one.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -5,6 +5,8 @@ public sealed class BuffShieldAmplify : StatusBase, IAmplifyBuff
 {
     public float MultiplierValue { get; set; } = 1;
 
+    protected override object[] Numbers => [MultiplierValue];
+
     /// <param name="extraData">The factor; without it that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

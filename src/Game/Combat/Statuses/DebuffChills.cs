@@ -5,6 +5,8 @@ public sealed class DebuffChills : StatusBase
 {
     public float ratio { get; set; } = 0.8f;
 
+    protected override object[] Numbers => [GetDisplayValue(), Percent(1 - ratio)];
+
     /// <param name="extraData">Who gives it: a relic of the player's may make it stronger.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

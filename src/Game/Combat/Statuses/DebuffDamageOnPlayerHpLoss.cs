@@ -7,6 +7,9 @@ public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
 
     public int damageAmount { get; set; }
 
+    /// <summary>Nobody has written them yet.</summary>
+    public override (string Title, string Text)? Terms => null;
+
     /// <param name="extraData">The damage for each loss.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

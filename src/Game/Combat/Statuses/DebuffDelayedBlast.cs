@@ -7,6 +7,8 @@ public sealed class DebuffDelayedBlast : StatusBase
     public AudioClip? blastEffectSound { get; init; }
     public int BlastDamage { get; set; } = 6;
 
+    protected override object[] Numbers => [BaseValue, BlastDamage];
+
     /// <param name="value">The number of hits.</param>
     /// <param name="extraData">The damage of the blast; without it that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)

@@ -5,6 +5,8 @@ public sealed class DebuffExposeWeakness : StatusBase
 {
     public int WeaknessAmount { get; set; } = 1;
 
+    protected override object[] Numbers => [BaseValue, WeaknessAmount];
+
     /// <param name="extraData">How many for each hit; without it as the template says.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -9,6 +9,8 @@ public sealed class DebuffPainRebound : StatusBase
     public int debuffTurn { get; set; } = 2;
     public int PoisonAmount { get; private set; }
 
+    protected override object[] Numbers => [BaseValue, PoisonAmount];
+
     /// <param name="extraData">The combatant who gives it.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

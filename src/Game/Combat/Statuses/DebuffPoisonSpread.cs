@@ -6,6 +6,8 @@ public abstract class DebuffPoisonSpread : StatusBase
     /// <summary>The share in percent.</summary>
     public int StackValue { get; private set; }
 
+    protected override object[] Numbers => [StackValue];
+
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);

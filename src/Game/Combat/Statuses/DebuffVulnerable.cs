@@ -10,6 +10,8 @@ public sealed class DebuffVulnerable : StatusBase
     /// <summary>For a player with a certain relic.</summary>
     public float weakenedRatio { get; init; } = 1.15f;
 
+    protected override object[] Numbers => [GetDisplayValue(), Percent(ratio - 1)];
+
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);

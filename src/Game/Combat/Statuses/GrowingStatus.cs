@@ -5,6 +5,8 @@ public abstract class GrowingStatus : StatusBase
 {
     protected int Size { get; set; }
 
+    protected override object[] Numbers => [GetDisplayValue(), Size];
+
     /// <param name="extraData">The size; without it that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

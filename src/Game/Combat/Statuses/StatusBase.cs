@@ -78,12 +78,15 @@ public abstract class StatusBase
     /// <summary>The number on the icon.</summary>
     public virtual int GetDisplayValue() => IsDisplayTurn ? remainingTurns : BaseValue;
 
-    /// <summary>What a tooltip says about the status; nothing where the HP bar tells it.</summary>
-    public Description? Describe()
-    {
-        var tooltip = GameDataManager.instance.DescManager;
-        return StatusType == eStatusType.Buff ? tooltip.BuffDescription(this) : tooltip.DebuffDescription(this);
-    }
+    /// <summary>The terms of its title and its text; none where the tooltip has no row for it, or one of another kind.</summary>
+    public virtual (string Title, string Text)? Terms => StatusSO.Terms;
+
+    /// <summary>The numbers in its text: the one on its icon, and what belongs to its kind.</summary>
+    protected virtual object[] Numbers => [GetDisplayValue()];
+
+    /// <summary>What a tooltip says about the status.</summary>
+    public virtual Description? Describe() =>
+        Terms is var (title, text) ? new(Texts.Format(title, Numbers), Texts.Format(text, Numbers), StatusSO.Type) : null;
 
     /// <summary>Uses up a turn or a charge; true when the status is over.</summary>
     public virtual bool TurnDown()
@@ -110,6 +113,8 @@ public abstract class StatusBase
         if (forPlayer) ScrollSpawner.instance.Alive()?.RequestSpawn(count);
         else Owner.BattleSystem?.CreateObstacles(count);
     }
+
+    protected static int Percent(float share) => Rounding.RoundEven(share * 100);
 
     protected static bool IsBasicWardRunning => GameDataManager.instance.CurrentlyExecutingDeck is { SO.Rarity: eObjectRarity.Basic };
 }
