@@ -4,6 +4,11 @@ if (args is ["battles", var count])
     BattleSoak.Print(int.Parse(count));
     return;
 }
+if (args is ["lines"])
+{
+    LineSoak.Run();
+    return;
+}
 StartBenchmark.Run();
 SpriteBenchmark.Run();
 PhysicsBenchmark.Run();

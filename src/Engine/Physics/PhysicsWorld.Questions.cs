@@ -5,10 +5,14 @@ namespace Engine;
 public sealed partial class PhysicsWorld
 {
     /// <summary>Fills <paramref name="hits"/> with everything on the ray, nearest first. What contains or touches the start is not met.</summary>
-    public void RayCastAll(Vector2 from, Vector2 direction, float length, int layerMask, List<RayHit> hits)
+    public void RayCastAll(Vector2 from, Vector2 direction, float length, int layerMask, List<RayHit> hits) =>
+        CircleCastAll(from, 0, direction, length, layerMask, hits);
+
+    /// <summary>The same for a circle that flies along the ray. A hit's point is where the middle of the circle then is.</summary>
+    public void CircleCastAll(Vector2 from, float radius, Vector2 direction, float length, int layerMask, List<RayHit> hits)
     {
         hits.Clear();
-        var start = Outline.Circle(from, 0);
+        var start = Outline.Circle(from, radius);
         var path = Vector2.Normalize(direction) * length;
         foreach (var collider in colliders)
         {

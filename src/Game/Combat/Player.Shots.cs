@@ -100,8 +100,11 @@ public sealed partial class Player
         }
     }
 
-    public void DrawExpectedLine(float power) =>
-        ExpectedPathLine?.Draw(WeaponBehavior!.MaxCollisions, WeaponBehavior.IsWeakPower(power) || IsTransparentExpectedPathLine);
+    public void DrawExpectedLine(float power)
+    {
+        var weapon = WeaponBehavior!.WeaponData;
+        ExpectedPathLine?.Draw(DragProjectile.CollisionsOf(this, weapon), weapon.IsWeakPower(power) || IsTransparentExpectedPathLine, weapon.GetReach(power));
+    }
 
     public void OnReleaseAiming(float angleZ, float dragPower)
     {

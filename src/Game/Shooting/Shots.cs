@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Everything that flies: the shots of the pupils, and those of their wards.</summary>
 public static class Shots
 {
-    /// <summary>The way of a shot is traced for a point, so its solid body is hardly more.</summary>
+    /// <summary>The solid body of a shot. What it takes wards with is larger.</summary>
     internal const float BodyRadius = 0.05f;
 
     public static SceneObject Arrow()
@@ -22,7 +22,8 @@ public static class Shots
 
     public static SceneObject Slash()
     {
-        var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-slash"), Collector(), SlashTrail());
+        // The slash grows, and a body of no size stays as it was when the line was drawn.
+        var (body, picture, collector, trail) = (new CircleCollider(0), Picture("shot-slash"), Collector(), SlashTrail());
         return Shot("Slash", Seen(picture), collector, 0.3f, trail, body, new SwordAuraProjectile
         {
             collisionCol = body,

@@ -1,4 +1,5 @@
 using Engine;
+using Playtest;
 using static Engine.Running;
 
 namespace Game.Tests;
@@ -34,34 +35,31 @@ public sealed class ShotTests : IDisposable
 
     /// <summary>The line promises every wall that the arrow will strike, and the arrow ends at the last of them.</summary>
     [Theory]
-    [InlineData(-3f, -4f)]
-    [InlineData(-4f, -2.6f)]
-    [InlineData(-1f, -5f)]
-    [InlineData(1.2f, -5f)]
-    public void TheLineAndTheFlightAgreeAboutEveryBounce(float pullX, float pullY)
+    [InlineData(-3f, -4f, false)]
+    [InlineData(-4f, -2.6f, false)]
+    [InlineData(1.2f, -5f, false)]
+    [InlineData(-3f, -4f, true)]
+    [InlineData(-4f, -2.6f, true)]
+    [InlineData(-1f, -5f, true)]
+    public void TheLineAndTheFlightAgreeAboutEveryBounce(float pullX, float pullY, bool hasObstacle)
     {
         range.Player.PrepareForShot(isDisarrayed: false);
         range.Aim(new Vector2(pullX, pullY));
+        if (hasObstacle)
+        {
+            range.PlaceObstacle(GameDataManager.instance.Catalogue.Obstacles[0], (range.Line[1] + range.Line[2]) / 2 + new Vector2(0.2f, 0));
+            range.Run(0.5f);
+        }
         var line = range.Line.Skip(1).ToArray();
         Assert.Equal(5, line.Length);
 
         range.Release();
-        var shot = range.Shot!;
-        List<Vector2> struck = [];
-        var count = 0;
-        Assert.True(range.RunUntil(IsOver, 20));
+        var flown = range.Shot!.Object.Add(new FlightRecord());
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 20));
 
-        Assert.Equal(5, count);
-        Assert.Equal(4, range.Player.TurnBounceCount);
-        Assert.All(line.Zip(struck), pair => Assert.InRange(Vector2.Distance(pair.First, pair.Second), 0, 0.5f));
+        Assert.Equal((5, 4), (flown.Contacts.Count, range.Player.TurnBounceCount));
+        Assert.InRange(flown.DistanceFrom(line), 0, 0.02f);
         Assert.Empty(range.Faults);
-
-        bool IsOver()
-        {
-            if (shot.CurrentCollisionCount > count) struck.Add(shot.Object.Position);
-            count = shot.CurrentCollisionCount;
-            return range.Player.IsShootingActionFinished;
-        }
     }
 
     [Fact]
@@ -107,28 +105,41 @@ public sealed class ShotTests : IDisposable
     }
 
     [Fact]
-    public void AMatGivesOneBounceForFree()
+    public void AMatGivesOneBounceForFreeAndTheLineKnowsIt()
     {
         range.Player.PrepareForShot(isDisarrayed: false);
         range.Aim(new Vector2(-3, -4));
-        Assert.InRange(range.Line[1].Y, 4, 5);
+        Assert.Equal(5, range.Line.Count - 1);
         var mat = range.PlaceMat(range.Line[1]);
+        range.Run(0.1f);
+        var line = range.Line.Skip(1).ToArray();
 
         range.Release();
-        var shot = range.Shot!;
-        var (turns, direction) = (0, shot.Object.Right);
-        Assert.True(range.RunUntil(IsOver, 20));
+        var flown = range.Shot!.Object.Add(new FlightRecord());
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 20));
         Assert.False(mat.col.Enabled);
-        Assert.Equal(5, turns);
+        Assert.Equal((6, 6), (line.Length, flown.Contacts.Count));
+        Assert.InRange(flown.DistanceFrom(line), 0, 0.02f);
         Assert.Empty(range.Faults);
+    }
 
-        bool IsOver()
-        {
-            if (range.Player.IsShootingActionFinished) return true;
-            if (Vector2.Dot(direction, shot.Object.Right) < 0.99f) turns++;
-            direction = shot.Object.Right;
-            return false;
-        }
+    [Theory]
+    [InlineData(2f)]
+    [InlineData(3f)]
+    [InlineData(4f)]
+    public void TheLineOfTheSwordEndsWhereTheSlashDoes(float pull)
+    {
+        range.Player.SetWeapon(Sword());
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(pull * Vector2.Normalize(new(-3, -4)));
+        var end = range.Line[^1];
+
+        range.Release();
+        var flown = range.Shot!.Object.Add(new FlightRecord());
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 20));
+        Assert.InRange(Vector2.Distance(flown.End, end), 0, 0.4f);
+        Assert.True(flown.Contacts.Count < 5);
+        Assert.Empty(range.Faults);
     }
 
     [Fact]
@@ -141,6 +152,19 @@ public sealed class ShotTests : IDisposable
         Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 2));
         Assert.Equal((15, 20), (near.CurrentHp, far.CurrentHp));
         Assert.Empty(range.Faults);
+    }
+
+    /// <summary>The obstacle hangs so low that the shot is not in the fog yet.</summary>
+    [Fact]
+    public void AShotThrownBackOnTheThresholdOfTheFogStrikesWhomItMeets()
+    {
+        var enemy = range.PlaceEnemy(20);
+        range.PlaceObstacle(GameDataManager.instance.Catalogue.Obstacles[0], new(-1.5f, 0.5f));
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(-5 * Angle.Direction(48));
+        range.Release();
+        Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 2));
+        Assert.Equal(15, enemy.CurrentHp);
     }
 
     [Fact]
@@ -203,6 +227,26 @@ public sealed class ShotTests : IDisposable
             maxSpeed = 20,
             defaultDragEffectSet = Shooting(Shots.Arrow),
             defaultDeckEffectSet = Shooting(Shots.WardArrow),
+        },
+    };
+
+    private static WeaponSO Sword() => new()
+    {
+        CodeName = "Sword",
+        weaponBehavior = Weapons.Sword,
+        WeaponData = new SwordWeaponData
+        {
+            maxCollisions = 5,
+            shootThreshold = 0.15f,
+            weakShootThreshold = 0.35f,
+            minSpeed = 6,
+            maxSpeed = 16,
+            minSize = 0.9f,
+            maxSize = 1.4f,
+            minLifetime = 0.5f,
+            maxLifetime = 1.5f,
+            defaultDragEffectSet = Shooting(Shots.Slash),
+            defaultDeckEffectSet = Shooting(Shots.WardSlash),
         },
     };
 

@@ -39,7 +39,7 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
                 Eaves(zone.Size.Y),
                 water,
                 crests,
-                new("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 0.4f)) { IsTrigger = true }, new FogEntrance { hitFX = Flares.Cloud }] },
+                new("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 2 * FogEntrance.Depth)) { IsTrigger = true }, new FogEntrance { hitFX = Flares.Cloud }] },
                 new("Walls")
                 {
                     Children =

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The gap through which a shot enters the fog, to bounce off its inner walls from then on.</summary>
 public sealed class FogEntrance : Component
 {
+    /// <summary>How far above the lower edge of the fog a shot is inside.</summary>
+    public const float Depth = 0.2f;
+
     /// <summary>Where the fog parts.</summary>
     public Template? hitFX { get; init; }
 
@@ -10,7 +13,7 @@ public sealed class FogEntrance : Component
     {
         if (other.Object.Get<DragProjectile>() is not { FogEntryState: not eFogEntryState.Inside } projectile) return;
         if (hitFX is not null) Pools.Show(hitFX, other.Object.Position, 1);
-        Start(LetIn(projectile));
+        if (projectile.Object.Position.Y > Object.Position.Y) Start(LetIn(projectile)); // and not thrown back on the threshold
 
         static Steps LetIn(DragProjectile projectile)
         {

@@ -8,16 +8,14 @@ public sealed class ExpectedPathLine : Component
     /// <summary>The length of every ray.</summary>
     private const float RayLength = 30;
 
-    /// <summary>Even a point keeps this distance from the walls, or the next ray would begin inside them.</summary>
-    private const float SmallestRadius = 0.01f;
-
     private static readonly int blockMask = Layers.Mask(Layers.Block, Layers.Character);
-    private static readonly int layerMask = blockMask | Layers.Mask(Layers.Reflective, Layers.ReflectiveFog, Layers.ReflectiveWall);
+    private static readonly int layerMask = blockMask | Layers.Mask(Layers.Neutral, Layers.Reflective, Layers.ReflectiveFog, Layers.ReflectiveWall);
 
     private readonly List<RayHit> hits = [];
     private readonly List<Vector2> points = [];
     private readonly List<Vector2> wallHits = [];
-    private float projectileRadius = SmallestRadius;
+    private readonly List<Collider> spent = [];
+    private float projectileRadius;
     private float indicatorRadius;
 
     /// <summary>Turns with the reticle; the shot leaves here, against its right side.</summary>
@@ -30,17 +28,18 @@ public sealed class ExpectedPathLine : Component
     /// <summary>The start of the line, its turns and its end.</summary>
     public IReadOnlyList<Vector2> Points => points;
 
-    /// <summary>Takes the size of the projectile: it turns where its edge meets a wall.</summary>
-    public void Init(float projectileRadius) => this.projectileRadius = Math.Max(SmallestRadius, projectileRadius);
+    /// <summary>Takes the size of the projectile: it turns where its edge meets something.</summary>
+    public void Init(float projectileRadius) => this.projectileRadius = Math.Max(0, projectileRadius);
 
-    public void Draw(int maxbounce, bool IsTransparent)
+    /// <param name="reach">How far the shot flies before it is gone by itself.</param>
+    public void Draw(int maxbounce, bool IsTransparent, float reach = float.PositiveInfinity)
     {
         IsTargetingEnemy = false;
         wallHits.Clear();
         points.Clear();
         points.Add(startDir.Position);
-        Trace(startDir.Position, -startDir.Right, maxbounce);
-        picture.Show(points, IsTransparent ? PathLook.Faint : IsTargetingEnemy ? PathLook.OnEnemy : PathLook.Normal);
+        var contacts = Trace(startDir.Position, -startDir.Right, maxbounce, reach);
+        picture.Show(points, contacts, IsTransparent ? PathLook.Faint : IsTargetingEnemy ? PathLook.OnEnemy : PathLook.Normal);
         picture.MarkWalls(IsTransparent ? [] : wallHits, indicatorRadius);
     }
 
@@ -56,34 +55,50 @@ public sealed class ExpectedPathLine : Component
     /// <summary>Marks with circles of this radius where the shot touches reflective walls.</summary>
     public void SetReflectiveWallIndicators(bool isOn, float radius) => indicatorRadius = isOn ? radius : 0;
 
-    private void Trace(Vector2 from, Vector2 direction, int bounces)
+    /// <summary>Adds the places where the shot touches something, and answers how many they are. One that is gone before ends in the air.</summary>
+    private int Trace(Vector2 from, Vector2 direction, int bounces, float reach)
     {
         Collider? enteredFog = null;
-        var hasEnteredFog = false;
+        var (hasEnteredFog, isNextFree) = (false, false);
+        spent.Clear();
         for (var ray = 0; ray < MostRays && bounces > 0; ray++)
         {
-            Physics.RayCastAll(from, direction, RayLength, layerMask, hits);
-            if (NextStop() is not { } hit) return;
-            if ((blockMask >> hit.Collider.Object.Layer & 1) != 0)
+            Physics.CircleCastAll(from, projectileRadius, direction, Math.Min(reach, RayLength), layerMask, hits);
+            if (NextStop() is not { } hit)
+            {
+                if (reach < RayLength) points.Add(from + direction * reach);
+                return ray;
+            }
+            reach -= hit.Distance;
+            points.Add(from = hit.Point);
+            var layer = hit.Collider.Object.Layer;
+            if ((blockMask >> layer & 1) != 0)
             {
                 IsTargetingEnemy = hit.Collider.Object.Tag == Tags.Enemy;
-                points.Add(hit.Point);
-                return;
+                break;
             }
-            from += direction * Math.Max(0, hit.Distance + projectileRadius / Vector2.Dot(direction, hit.Normal));
-            points.Add(from);
-            if (hit.Collider.Object.Layer == Layers.ReflectiveWall) wallHits.Add(from);
+            if (layer == Layers.ReflectiveWall) wallHits.Add(from);
+            if (layer == Layers.Reflective) spent.Add(hit.Collider); // what hangs in the fog throws a shot back once
             direction = Vector2.Reflect(direction, hit.Normal);
-            bounces--;
+            if (!isNextFree) bounces--;
+            isNextFree = false;
         }
+        return points.Count - 1;
 
-        // The edge of the fog lets the shot in once. From the first thing above it on, it is a wall like the others.
+        // The edge of the fog lets the shot pass until it is inside. From then on it is a wall like the others.
         RayHit? NextStop()
         {
             foreach (var hit in hits)
             {
-                if (enteredFog is not null && hit.Point.Y > enteredFog.Bounds.Max.Y) enteredFog = null;
-                if (hit.Collider == enteredFog) continue;
+                if (enteredFog is not null && hit.Point.Y > enteredFog.Bounds.Max.Y + FogEntrance.Depth + projectileRadius) enteredFog = null;
+                if (hit.Collider == enteredFog || spent.Contains(hit.Collider)) continue;
+                if (hit.Collider.Object.Layer == Layers.Neutral)
+                {
+                    if (hit.Collider.Object.Get<ReflectMat>() is not { } mat || !mat.IsCrossedBy(direction)) continue;
+                    spent.Add(hit.Collider);
+                    isNextFree = true;
+                    continue;
+                }
                 if (hasEnteredFog || hit.Collider.Object.Tag != Tags.Fog) return hit;
                 hasEnteredFog = true;
                 enteredFog = hit.Collider;

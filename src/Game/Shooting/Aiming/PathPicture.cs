@@ -26,14 +26,15 @@ public sealed class PathPicture : Component
     };
     private readonly List<Sprite> stars = [], marks = [];
 
-    public void Show(IReadOnlyList<Vector2> points, PathLook look)
+    /// <param name="contacts">With how many of the points after the first the shot touches something.</param>
+    public void Show(IReadOnlyList<Vector2> points, int contacts, PathLook look)
     {
         line.Color = (look == PathLook.OnEnemy ? enemyColor : Color.White).WithAlpha(look == PathLook.Faint ? FaintAlpha : 1);
         line.Points.Clear();
         line.Points.AddRange(points);
         if (points.Count > 1) line.Points[0] += Vector2.Normalize(points[1] - points[0]) * Math.Min(ArrowLength, Vector2.Distance(points[0], points[1]));
-        for (var i = 1; i < points.Count; i++) Put(stars, i - 1, "fx-bounce", points[i], 1, line.Color);
-        HideFrom(stars, points.Count - 1);
+        for (var i = 0; i < contacts; i++) Put(stars, i, "fx-bounce", points[i + 1], 1, line.Color);
+        HideFrom(stars, contacts);
     }
 
     /// <summary>Puts circles where the shot will strike a wall. None with a radius of 0.</summary>

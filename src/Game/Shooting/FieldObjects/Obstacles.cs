@@ -29,6 +29,8 @@ public static class Obstacles
                     ghostSprites = [sprite.Picture!],
                     collider2d = edge,
                     reflectiveCollider = wall,
+                    minStrength = 0, // it stands still, or the line of an aim would be wrong by the time the shot is there
+                    maxStrength = 0,
                     animator = animator,
                     DescHandler = tooltip,
                     ghostDissolveSnd = new("ghostOut"),

@@ -42,6 +42,16 @@ public sealed class ReflectMat : Component
         fade = spriteRenderer.FadeTo(targetAlpha, duration);
     }
 
+    /// <summary>A shot in this direction is on its way to the mat's wall.</summary>
+    public bool IsCrossedBy(Vector2 direction) => MatSide switch
+    {
+        eMatSide.Top => direction.Y > LeastApproach,
+        eMatSide.Bottom => direction.Y < -LeastApproach,
+        eMatSide.Left => direction.X < -LeastApproach,
+        eMatSide.Right => direction.X > LeastApproach,
+        _ => true,
+    };
+
     protected override void OnEnable()
     {
         col.Enabled = true;
@@ -50,7 +60,7 @@ public sealed class ReflectMat : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Get<DragProjectile>() is not { IsFalling: false } projectile || !FliesAtWall(projectile.Object.Right)) return;
+        if (other.Object.Get<DragProjectile>() is not { IsFalling: false } projectile || !IsCrossedBy(projectile.Object.Right)) return;
         if (projectile.Owner is Player) projectile.IsBounceFree = true;
         col.Enabled = false;
         AudioController.PlaySound(hitSnd);
@@ -59,15 +69,6 @@ public sealed class ReflectMat : Component
         fade?.Kill();
         Object.ScaleTo(0, 0.3f).Ease(Ease.OutBack).OnComplete(() => Pools.Return(Object));
     }
-
-    private bool FliesAtWall(Vector2 direction) => MatSide switch
-    {
-        eMatSide.Top => direction.Y > LeastApproach,
-        eMatSide.Bottom => direction.Y < -LeastApproach,
-        eMatSide.Left => direction.X < -LeastApproach,
-        eMatSide.Right => direction.X > LeastApproach,
-        _ => true,
-    };
 
     public enum eMatSide { None, Top, Bottom, Left, Right }
     public enum eMatType { Long, Short }

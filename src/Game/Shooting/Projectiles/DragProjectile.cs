@@ -23,6 +23,19 @@ public abstract class DragProjectile : BaseProjectile
     /// <summary>The next bounce costs nothing.</summary>
     public bool IsBounceFree { get; set; }
 
+    /// <summary>The contact with which a shot ends: that of the weapon, and more with some statuses of the player.</summary>
+    public static int CollisionsOf(Entity owner, BaseWeaponData weapon)
+    {
+        var collisions = weapon.MaxCollisions;
+        if (owner.IsPlayer)
+        {
+            collisions += owner.StatusMgr.GetBuffValue(eBuffType.Reflect);
+            foreach (var status in owner.StatusMgr.ActiveStatus)
+                if (status is { StatusType: eStatusType.Buff, BuffType: eBuffType.ReflectOnShot }) collisions += status.BaseValue;
+        }
+        return Math.Max(1, collisions);
+    }
+
     public virtual void Initialise(Entity owner, float dragPower, BaseWeaponData weaponData)
     {
         OnProjectileCreated?.Invoke(this);
@@ -30,7 +43,7 @@ public abstract class DragProjectile : BaseProjectile
         WeaponData = weaponData;
         DragPower = dragPower;
         IsBounceFree = shouldDestory = false;
-        MaxCollisions = Math.Max(1, weaponData.MaxCollisions + BonusCollisions(owner));
+        MaxCollisions = CollisionsOf(owner, weaponData);
         if (FogEntryState != eFogEntryState.Inside) SetColliderExcludeLayer(Layers.ReflectiveFog, true);
         SetMoveType();
         Object.LocalScale = Vector2.One;
@@ -123,9 +136,4 @@ public abstract class DragProjectile : BaseProjectile
 
         void SetFlash(float value) => sprite.Look = sprite.Look with { Flash = Color.White.WithAlpha(value) };
     }
-
-    private static int BonusCollisions(Entity owner) => owner.IsPlayer
-        ? owner.StatusMgr.GetBuffValue(eBuffType.Reflect)
-            + owner.StatusMgr.ActiveStatus.Where(s => s.StatusType == eStatusType.Buff && s.BuffType == eBuffType.ReflectOnShot).Sum(s => s.BaseValue)
-        : 0;
 }

@@ -31,6 +31,10 @@ public abstract class BaseWeaponData
 
     public bool IsShootablePower(float power) => power >= shootThreshold;
     public bool IsWeakPower(float power) => power < weakShootThreshold;
+
+    /// <summary>How far a shot flies before it is gone by itself.</summary>
+    public virtual float GetReach(float power) => float.PositiveInfinity;
+
     public float GetSpeed(float power) => float.Lerp(minSpeed, maxSpeed, Math.Clamp(power, 0, 1));
 
     public EffectSet? GetDefaultDragEffectSet(int select) => defaultDragEffectSet.GetEffectSet(select);

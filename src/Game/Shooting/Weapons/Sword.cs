@@ -14,6 +14,7 @@ public sealed class SwordWeaponData : BaseWeaponData
     public float minSize { get; init; }
     public float maxSize { get; init; }
 
+    public override float GetReach(float power) => GetSpeed(power) * GetLifeTime(power);
     public float GetSize(float power) => float.Lerp(minSize, maxSize, Math.Clamp(power, 0, 1));
     public float GetLifeTime(float power) => float.Lerp(minLifetime, maxLifetime, Math.Clamp(power, 0, 1));
 }
