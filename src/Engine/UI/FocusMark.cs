@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The mark around the selected object. Put it beside an <see cref="Image"/> on an overlay canvas that lies above the others. It pops up,
+/// The mark around the selected object, or around one that is hinted at. Put it beside an <see cref="Image"/> on an overlay canvas that lies above the others. It pops up,
 /// flies from one object to the next, and breathes.
 /// </summary>
 public sealed class FocusMark : Component
@@ -18,14 +18,17 @@ public sealed class FocusMark : Component
     /// <summary>How far the mark reaches beyond what it marks, in canvas units.</summary>
     public float Margin { get; set; } = 14;
 
-    /// <summary>False hides the mark, whatever is selected.</summary>
+    /// <summary>False leaves the selected object without the mark.</summary>
     public bool IsWanted { get; set; } = true;
+
+    /// <summary>Wears the mark when the selected object does not.</summary>
+    public SceneObject? Hinted { get; set; }
 
     protected override void OnCreate() => picture = Object.Get<Image>()!;
 
     protected override void OnLateUpdate()
     {
-        var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected : null;
+        var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected : Hinted is { ActiveInTree: true, Rect: not null } ? Hinted : null;
         picture.Enabled = target is not null;
         if (target is null)
         {

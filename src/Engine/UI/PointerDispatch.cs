@@ -27,6 +27,9 @@ public sealed class PointerDispatch
     /// <summary>Where keys and pad act, and what wears the focus mark. A press selects the <see cref="Selectable"/> it meets, or nothing.</summary>
     public SceneObject? Selected { get => field.Alive(); set; }
 
+    /// <summary>What the pointer is over, if it listens. Nothing as long as the player uses keys or pad.</summary>
+    public SceneObject? Hovered { get => field.Alive(); private set; }
+
     /// <summary>The pointer is over something on a canvas that listens to it or catches it.</summary>
     public bool IsOverUI { get; private set; }
 
@@ -57,7 +60,8 @@ public sealed class PointerDispatch
         IsOverUI = hits.Count > 0;
         var met = !IsOverUI ? targets.FindInWorld(pixels) : IsComingIn(hits[0]) ? null : hits[0];
 
-        Hover(input.LastDevice is InputDevice.Keyboard or InputDevice.Pad ? null : met, pixels); // where it was left, it means nothing
+        Hovered = input.LastDevice is InputDevice.Keyboard or InputDevice.Pad ? null : met; // where it was left, it means nothing
+        Hover(Hovered, pixels);
         if (input.PointerDown) Press(met, pixels);
         if (pixels != last) Drag(pixels);
         if (input.PointerUp) Release(met, pixels);

@@ -5,13 +5,16 @@ public abstract partial class StageUIFocusInputBase
 {
     private const float AngleStep = 1.5f, PowerStep = 0.05f, FirstAngle = 180;
 
+    /// <summary>The length of a tap in seconds, and its share of the usual speed.</summary>
+    private const float TapTime = 0.2f, Correction = 0.2f;
+
     /// <summary>How fast the aim turns after the stick.</summary>
     private const float StickSpeed = 5;
 
     private GlobalClickHandler clickHandler = null!;
     private Leader leader;
     private Vector2 lastLeftStickPos, smoothedLeftStickPos;
-    private float keyboardAimingAngle, keyboardAimingPower = 1;
+    private float keyboardAimingAngle, keyboardAimingPower = 1, correctsUntil;
 
     /// <summary>Who leads the aim that is going on.</summary>
     private enum Leader { Pointer, Stick, Keys }
@@ -22,6 +25,7 @@ public abstract partial class StageUIFocusInputBase
 
     protected override void OnUpdate()
     {
+        Focus.IsBusy = IsAiming || !player.IsShootingActionFinished;
         if (ReturnCheck() || !player.IsShootingActionFinished) return;
         if (Input.PointerDown) leader = Leader.Pointer;
         ReadDevices();
@@ -50,8 +54,16 @@ public abstract partial class StageUIFocusInputBase
     /// <summary>An arrow aims, or leads the focus when there is one.</summary>
     private void OnArrow(Vector2 direction)
     {
+        correctsUntil = leader == Leader.Keys ? Time.RealNow + TapTime : 0;
         OnKeyboardAiming();
         Move(direction);
+    }
+
+    /// <summary>Lets go of whatever has the focus, and aims.</summary>
+    private void LeaveFocus()
+    {
+        if (IsPlaying && !IsAiming) Focus.HideRegister();
+        OnKeyboardAiming();
     }
 
     /// <summary>Begins to aim, or takes up the aim where it points.</summary>
@@ -70,8 +82,10 @@ public abstract partial class StageUIFocusInputBase
         leader = Leader.Keys;
     }
 
+    /// <summary>Keys that stay down turn quickly. A tap during the aim only corrects it.</summary>
     private void Turn(float by)
     {
+        if (Time.RealNow < correctsUntil) by *= Correction;
         keyboardAimingAngle += player.IsBackwardControll ? -by : by;
         if (keyboardAimingAngle >= 360) keyboardAimingAngle = 0;
         else if (keyboardAimingAngle < 0) keyboardAimingAngle = 360;

@@ -49,7 +49,12 @@ public abstract partial class StageUIFocusInputBase : UIFocusInputBase
 
     // The keyboard
 
-    protected override void OnUpKeyEnter() => OnArrow(Vector2.UnitY);
+    protected override void OnUpKeyEnter()
+    {
+        if (IsPlaying && IsPanelShown) LeaveFocus(); // nothing lies above the strip
+        else OnArrow(Vector2.UnitY);
+    }
+
     protected override void OnDownKeyEnter() => OnArrow(-Vector2.UnitY);
     protected override void OnLeftKeyEnter() => OnArrow(-Vector2.UnitX);
     protected override void OnRightKeyEnter() => OnArrow(Vector2.UnitX);
@@ -57,14 +62,15 @@ public abstract partial class StageUIFocusInputBase : UIFocusInputBase
     protected override void OnLeftKeyPress() => Turn(AngleStep);
     protected override void OnDownKeyPress() => Turn(-AngleStep);
     protected override void OnRightKeyPress() => Turn(-AngleStep);
-    protected override void OnAKeyEnter() => OnKeyboardAiming();
-    protected override void OnDKeyEnter() => OnKeyboardAiming();
+    protected override void OnAKeyEnter() => LeaveFocus();
+    protected override void OnDKeyEnter() => LeaveFocus();
     protected override void OnAKeyPress() => Draw(PowerStep);
     protected override void OnDKeyPress() => Draw(-PowerStep);
 
     protected override void OnSpaceKeyEnter()
     {
         if (IsAiming) clickHandler.ReleaseAiming();
+        else LeaveFocus();
     }
 
     protected override void OnEnterKeyEnter()

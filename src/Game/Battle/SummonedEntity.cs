@@ -6,7 +6,6 @@ public abstract class SummonedEntity : Component
     public Animator? animator { get; init; }
     public Label? damage_Txt { get; init; }
     public DescriptionHandler? descHandler { get; init; }
-    public FocusableBase? summonedFocusDesc { get; init; }
 
     public int RemainingTurns { get; protected set; }
     public int damage { get; protected set; }
@@ -25,7 +24,6 @@ public abstract class SummonedEntity : Component
         this.damage = damage;
         damage_Txt?.Text = damage.ToString();
         descHandler?.SetDescAction(SetDescItemList);
-        if (summonedFocusDesc is not null) UIFocusManager.Instance?.Register(summonedFocusDesc);
     }
 
     public void Setup(Enemy owner, int duration, int damage)
@@ -40,7 +38,6 @@ public abstract class SummonedEntity : Component
         if (RemainingTurns > 0) return;
         descHandler?.Retire();
         ownerPlayer.DeckEffectManager!.UnregisterSummon(this);
-        if (summonedFocusDesc is not null) UIFocusManager.Instance?.Unregister(summonedFocusDesc);
         OnLeave();
         Object.Destroy();
     }

@@ -100,10 +100,12 @@ public sealed partial class Player
         }
     }
 
+    /// <summary>Shows the way of the shot, if letting go now would be one.</summary>
     public void DrawExpectedLine(float power)
     {
         var weapon = WeaponBehavior!.WeaponData;
-        ExpectedPathLine?.Draw(DragProjectile.CollisionsOf(this, weapon), weapon.IsWeakPower(power) || IsTransparentExpectedPathLine, weapon.GetReach(power));
+        if (power <= weapon.ShootThreshold) ExpectedPathLine?.Inactive();
+        else ExpectedPathLine?.Draw(DragProjectile.CollisionsOf(this, weapon), weapon.IsWeakPower(power) || IsTransparentExpectedPathLine, weapon.GetReach(power));
     }
 
     public void OnReleaseAiming(float angleZ, float dragPower)

@@ -21,7 +21,7 @@ public static class Pupils
         aim.Object.LocalPosition = new(-0.09f, 1.33f);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, 1) };
         var hud = CombatantHud.Make(new(144, 22), new(130, 210));
-        hud.Object.Add(ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, new(-150, -30)));
+        hud.Stats.Object.Add(ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, new(-118, 0), static () => UIFocusManager.IsHeard));
         var player = new Player
         {
             DeckEffectManager = effects,

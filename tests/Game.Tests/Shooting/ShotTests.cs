@@ -25,6 +25,18 @@ public sealed class ShotTests : IDisposable
     }
 
     [Fact]
+    public void APullBegunTooEarlyCountsFromWhereItBegan()
+    {
+        range.Aim(new Vector2(-3, -4));
+        Assert.Empty(range.Line);
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Run(0.1f);
+        Assert.Equal(Angle.Of(new(3, 4)), Angle.Of(range.Line[1] - range.Line[0]), 0.1f);
+        range.Release();
+        Assert.Equal(1, range.Shot?.DragPower);
+    }
+
+    [Fact]
     public void TheLineSticksToTheHand()
     {
         range.Player.PrepareForShot(isDisarrayed: false);

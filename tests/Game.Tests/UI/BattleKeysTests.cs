@@ -49,6 +49,18 @@ public sealed class BattleKeysTests : IDisposable
         Assert.Equal(1, battle.Player.PlayerShotCount);
     }
 
+    /// <summary>A finger stays on a key for some frames, and wards are small.</summary>
+    [Fact]
+    public void ATapCorrectsTheAimALittle()
+    {
+        Game.Tap(Key.Up);
+        Hands.Press(Key.Up);
+        Game.RunFrames(6);
+        Hands.Release(Key.Up);
+        Game.Run(0.5f);
+        Assert.InRange(battle.Player.LaunchPoint!.Rotation, 180.5f, 182.5f);
+    }
+
     [Fact]
     public void ABeginWithDIsAlreadyWeaker()
     {
@@ -179,6 +191,99 @@ public sealed class BattleKeysTests : IDisposable
         Assert.NotNull(Focus.CurrentFocus!.GetRectTransform()!.Object.Get<RelicItem>());
         Game.Tap(Key.Right);
         Assert.Equal("Satchel", Focus.CurrentFocus.GetRectTransform()!.Object.Name);
+    }
+
+    /// <summary>Nobody has to remember which key closes the strip.</summary>
+    [Theory]
+    [InlineData(Key.Q, Key.Up)]
+    [InlineData(Key.Q, Key.A)]
+    [InlineData(Key.E, Key.Up)]
+    [InlineData(Key.E, Key.Space)]
+    [InlineData(Key.Tab, Key.D)]
+    public void TheKeysThatAimLetGoOfTheFocus(Key focus, Key aim)
+    {
+        Game.Tap(focus);
+        Assert.NotNull(Focus.CurrentFocus);
+        Game.Tap(aim);
+        Assert.Equal((null, true), (Focus.CurrentFocus, Aim.IsAiming));
+        Game.Tap(Key.Space);
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+    }
+
+    [Fact]
+    public void WhoeverReadAWardThatIsGoneMayAimAtOnce()
+    {
+        Game.Tap(Key.Tab);
+        Focus.RequestFocus(battle.Enemies[1].entityFocusDesc);
+        battle.Enemies[1].ConsumeHP(999, null);
+        Game.RunFrames(2);
+        Game.Tap(Key.Left);
+        Assert.True(Aim.IsAiming);
+    }
+
+    [Fact]
+    public void AHintIsThereOnlyWhileItsKeyDoesSomething()
+    {
+        var (endTurn, wards) = (Hint(battle.Battle.turnoverBtn!.Object), Hint(battle.Player.Object));
+        Game.Tap(Key.C);
+        Assert.Equal((true, true), Shown());
+        Game.Tap(Key.Q);
+        Game.RunFrames(1);
+        Assert.Equal((false, true), Shown()); // going back closes the strip first
+        Game.Tap(Key.Up);
+        Game.RunFrames(1);
+        Assert.Equal((false, false), Shown());
+        Game.Tap(Key.LeftControl);
+        Game.RunFrames(1);
+        Assert.Equal((true, true), Shown());
+        Game.Tap(Key.Z);
+        Game.RunFrames(1);
+        Assert.Equal((false, false), Shown());
+
+        (bool, bool) Shown() => (endTurn.Object.Active, wards.Object.Active);
+        static Image Hint(SceneObject beside) => beside.GetInChildren<ShortcutIcon>()!.iconImage;
+    }
+
+    /// <summary>The list goes with the battle, and takes no key along.</summary>
+    [Fact]
+    public void AListThatIsOpenWhenTheBattleEndsGivesTheKeysBack()
+    {
+        Game.Tap(Key.Z);
+        Game.Run(0.5f);
+        Assert.False(UIFocusManager.IsHeard);
+        foreach (var enemy in battle.Enemies) enemy.ConsumeHP(999, null);
+        Assert.True(Game.RunUntil(() => battle.IsOver));
+        Game.RunFrames(2);
+        Assert.Equal((true, false), (UIFocusManager.IsHeard, ListUIFocusManager.Instance!.isOpenListUIDelay));
+    }
+
+    [Fact]
+    public void ALanternCanBeReadWithoutTheMouse()
+    {
+        battle.Player.DeckEffectManager!.SummonWisp(battle.Player, duration: 2, damage: 3);
+        Game.Tap(Key.Tab);
+        Game.Tap(Key.Left);
+        Assert.Same(battle.Player.DeckEffectManager.ActiveSummons[0].descHandler!.Object, Focus.CurrentFocus!.GetRectTransform()!.Object);
+        Assert.True(GameDataManager.instance.DescManager.Object.Active);
+    }
+
+    /// <summary>Wards, foes and the strip alike; what the pointer only passes over stays as it is.</summary>
+    [Fact]
+    public void WhatCanBeReadWearsTheMarkUnderARestingPointer()
+    {
+        var mark = Scenes.FindFirst<FocusFrame>()!.Mark;
+        var ward = ScrollSpawner.instance!.SpawnedList[0].CurrentItem!.DescHandler!.Object;
+        foreach (var thing in new[] { ward, battle.Enemies[0]._descHandler!.Object, Scenes.Find("Coins")! })
+        {
+            Hands.MovePointer(thing.Rect!.PixelBounds.Center);
+            Game.RunFrames(3);
+            Assert.Null(mark.Hinted);
+            Game.Run(0.3f);
+            Assert.Same(thing, mark.Hinted);
+        }
+        Hands.MovePointer(Screen.ToPixels(new(0, -3.5f)));
+        Game.Run(0.3f);
+        Assert.Null(mark.Hinted);
     }
 
     [Fact]

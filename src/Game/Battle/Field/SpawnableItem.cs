@@ -121,16 +121,6 @@ public partial class SpawnableItem : Component
         animator?.On(nameof(OnEndDissolveAnim), OnEndDissolveAnim);
     }
 
-    protected override void OnEnable()
-    {
-        if (Focus is { } target) UIFocusManager.Instance?.Register(target);
-    }
-
-    protected override void OnDisable()
-    {
-        if (Focus is { } target) UIFocusManager.Instance?.Unregister(target);
-    }
-
     protected override void OnDestroy() => OnDissolved = null;
 
     protected override void OnPhysicsStep()
@@ -152,6 +142,4 @@ public partial class SpawnableItem : Component
 
     /// <summary>A shot or an explosion has reached the item.</summary>
     protected virtual void HitAction() { }
-
-    private IFocusable? Focus => DescHandler?.Object.Get<IFocusable>();
 }

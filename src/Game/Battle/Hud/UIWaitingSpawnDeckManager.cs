@@ -67,7 +67,13 @@ public sealed class UIWaitingSpawnDeckManager : Component
     }
 
     protected override void OnEnable() => scrollSpawner.OnDeckStateChangedHandler += HandleDeckUpdated;
-    protected override void OnDisable() => scrollSpawner.OnDeckStateChangedHandler -= HandleDeckUpdated;
+
+    /// <summary>The battle may end while the list is open.</summary>
+    protected override void OnDisable()
+    {
+        scrollSpawner.OnDeckStateChangedHandler -= HandleDeckUpdated;
+        if (deckPanel.Active) ToggleDeckPanel();
+    }
 
     /// <summary>The ward may be gliding.</summary>
     protected override void OnLateUpdate()

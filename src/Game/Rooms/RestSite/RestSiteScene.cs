@@ -14,7 +14,7 @@ public static class RestSiteScene
 
         var skip = WordButton.Quiet("CommonUI/Btn_Skip", UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight));
         skip.Object.Active = false;
-        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-128, 50)));
+        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-128, 50), static () => UIFocusManager.IsFree));
         skip.Object.Add(Stage.Rise());
         stage.Hud.Add(skip.Object);
 

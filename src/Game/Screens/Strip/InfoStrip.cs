@@ -21,8 +21,8 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
         var (satchel, satchelText) = Entry("Satchel", 1596, 1650, "hud-satchel", 1570, 44);
         var (codex, map, settings) = (IconButton("hud-codex", 1686), IconButton("hud-map", 1764), IconButton("hud-settings", 1846));
         placeText.Color = TextStyles.PaleGold;
-        coins.Add(ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.Q, new(96, -64)));
-        speed?.Object.Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64)));
+        coins.Add(ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.Q, new(96, -64), static () => UIFocusManager.IsHeard));
+        speed?.Object.Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64), static () => UIFocusManager.IsHeard));
         satchelText.Text = GameDataManager.instance.PlayerDeck.DeckList.Count.ToString();
 
         var strip = new SceneObject("Strip")

@@ -23,10 +23,23 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         {
             Active = false,
             Components = [reticle, new ReticleAnimation { reticle = reticle, head = tip, halfCircle = arc, cancel = cross }],
-            Children = [turning, new("Cancel") { LocalScale = new(0.6f), Components = [cross] }],
+            Children =
+            [
+                turning,
+                new("Cancel") { LocalScale = new(0.6f), Components = [cross] },
+                new("Way back") { Rect = new(), Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }], Children = [WayBack()] },
+            ],
         });
         place.Add(new SceneObject("Way") { Components = [picture, line] });
         return new(place, clickHandler, reticle, line, turning);
+    }
+
+    /// <summary>The key that takes the aim back. With mouse and stick the hand goes back by itself.</summary>
+    private static SceneObject WayBack()
+    {
+        var key = ShortcutIcon.Make(eControllerKey.Null, eKeyboardKey.Ctrl, new(150, -105));
+        key.Get<ShortcutIcon>()!.iconImage.Object.Add(new SceneObject("Cross") { Rect = UIRect.At(-90, 2, 50, 50), Components = [new Image("hud-cross")] });
+        return key;
     }
 
     private static Sprite BehindThePupil(string name) => new(name) { SortingLayer = SortingLayers.Entity, Order = -1 };

@@ -7,6 +7,8 @@ public sealed class GlobalClickHandler : Component
     private const float AimingZoom = 1.05f;
 
     private bool activeDrag;
+
+    /// <summary>Where the held press began, unless it belongs to a canvas. One that came before the player may aim is kept until then.</summary>
     private Vector2? pressedAt;
     private Routine? autoAim;
 
@@ -95,21 +97,19 @@ public sealed class GlobalClickHandler : Component
 
     protected override void OnUpdate()
     {
-        if (!activeDrag || GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
-        if (Input.PointerDown && !IsPressOnUI)
-        {
-            StartAiming(); // or takes over an aim of keys or pad
-            pressedAt = Input.Pointer;
-        }
+        if (GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
+        if (Input.PointerDown && !IsPressOnUI) pressedAt = Input.Pointer;
         if (pressedAt is not { } start) return;
-        if (Input.PointerHeld)
-        {
-            MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position) + Input.Pointer - start);
-            reticle.Selected(shootTrs, useLerp: true);
-        }
-        else
+        if (!Input.PointerHeld)
         {
             ReleaseAiming();
+            pressedAt = null;
+        }
+        else if (activeDrag)
+        {
+            StartAiming(); // or takes over an aim of keys or pad
+            MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position) + Input.Pointer - start);
+            reticle.Selected(shootTrs, useLerp: true);
         }
     }
 

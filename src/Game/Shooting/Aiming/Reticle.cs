@@ -65,7 +65,11 @@ public sealed class Reticle : Component
         Object.Active = true;
         onStartedReticle?.Invoke(ShootThreshold, powerThreshold);
         var angle = GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse ? Angle.Of(Object.Position - PointerInWorld) : 0;
-        foreach (var point in points) point.Turn(Turned(angle));
+        foreach (var point in points)
+        {
+            point.Turn(Turned(angle));
+            point.HasPlace = false;
+        }
     }
 
     /// <summary>Follows the pointer.</summary>

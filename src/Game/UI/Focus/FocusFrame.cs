@@ -1,11 +1,17 @@
 namespace Game;
 
 /// <summary>
-/// The one mark around whatever has the focus of keys and pad, on whichever screen or panel. With the mouse it shows whose tooltip is open.
+/// The one mark around whatever has the focus of keys and pad, on whichever screen or panel. With the mouse it shows what can be read where the
+/// pointer rests, and whose tooltip is open.
 /// </summary>
 public sealed class FocusFrame : Component
 {
+    /// <summary>Seconds until a pointer rests: what it only passes over stays unmarked.</summary>
+    private const float RestTime = 0.12f;
+
     private IFocusable? shown;
+    private SceneObject? readable;
+    private float rested;
 
     public required FocusMark Mark { get; init; }
 
@@ -36,6 +42,15 @@ public sealed class FocusFrame : Component
         if (focus is not null && focus != shown) Pointer.Selected = focus.GetRectTransform()?.Object;
         shown = focus;
         Mark.IsWanted = focus is not null && HasAppeared(focus) || GameDataManager.instance.DescManager.Object.Active;
+        Mark.Hinted = FindReadable();
+    }
+
+    private SceneObject? FindReadable()
+    {
+        var before = readable;
+        readable = !GameDataManager.instance.DescManager.HideDesc && Pointer.Hovered?.GetInParents<DescriptionHandler>() is { CanBeClicked: true } handler ? handler.Object : null;
+        rested = readable == before ? rested + Time.RealDelta : 0;
+        return rested > RestTime ? readable : null;
     }
 
     private static bool HasAppeared(IFocusable focus) => focus.GetRectTransform()?.Object.GetInParents<CanvasGroup>() is not { Alpha: < 0.5f };

@@ -9,7 +9,7 @@ public abstract class FocusManagerBase<T> : Component where T : class, IFocusabl
 
     public void Register(T target) => Add(Registered, target);
 
-    public void Unregister(T target)
+    public virtual void Unregister(T target)
     {
         Registered.Remove(target);
         if (CurrentFocus == target) FocusOut();

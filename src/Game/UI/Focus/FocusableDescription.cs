@@ -8,10 +8,25 @@ public sealed class FocusableDescription : FocusableBase
     /// <summary>False where the focus alone tells enough already, and the tooltip waits for a click.</summary>
     public bool opensWithFocus { get; init; } = true;
 
+    /// <summary>Keys and pad find it among the things of the scene, for as long as it is there.</summary>
+    public bool isInScene { get; init; }
+
     protected override DescriptionHandler? Tooltip => opensWithFocus ? descHandler : null;
 
     public override void OnClick()
     {
         if (descHandler.Object.ActiveInTree) descHandler.Open();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (isInScene) UIFocusManager.Instance?.Register(this);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (isInScene) UIFocusManager.Instance?.Unregister(this);
     }
 }

@@ -1,20 +1,29 @@
 namespace Game;
 
-/// <summary>Shows which key or which button of the pad does what stands beside it. Who plays with the mouse sees nothing.</summary>
+/// <summary>
+/// Shows which key or which button of the pad does what stands beside it, as long as it does. Who plays with the mouse sees nothing.
+/// </summary>
 public sealed class ShortcutIcon : Component
 {
     private const float KeySize = 72, KeyEnds = 36, LetterWidth = 20;
+
+    private bool isUseful;
 
     public eControllerKey controllerKey { get; init; } = eControllerKey.Null;
     public eKeyboardKey keyboardKey { get; init; }
     public required Image iconImage { get; init; }
     public required Label letter { get; init; }
 
+    /// <summary>Whether the key does anything now. Left out, it does when the control beside it can be used.</summary>
+    public Func<bool>? isHeard { get; init; }
+
+    private bool IsUseful => isHeard?.Invoke() != false && Object.GetInParents<Selectable>() is not { CanInteract: false };
+
     /// <param name="place">The middle of the icon, from the middle of its parent.</param>
-    public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place)
+    public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place, Func<bool>? isHeard = null)
     {
         var (image, letter) = (new Image(), new Label { Style = TextStyles.Badge with { Size = 26, Color = TextStyles.Ink, Edge = Color.Clear }, Wraps = false });
-        var icon = new ShortcutIcon { controllerKey = pad, keyboardKey = key, iconImage = image, letter = letter };
+        var icon = new ShortcutIcon { controllerKey = pad, keyboardKey = key, iconImage = image, letter = letter, isHeard = isHeard };
         return new("Shortcut")
         {
             Rect = new() { AnchoredPosition = place },
@@ -32,16 +41,22 @@ public sealed class ShortcutIcon : Component
 
     protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
 
+    protected override void OnLateUpdate()
+    {
+        if (isUseful != IsUseful) InputDeviceChanged();
+    }
+
     private void InputDeviceChanged()
     {
+        isUseful = IsUseful;
         var (picture, name) = GameDataManager.instance.LastUsedDevice switch
         {
             eInputDevice.Null or eInputDevice.Mouse => ("", ""),
             eInputDevice.Keyboard => Glyph(keyboardKey),
             _ => Glyph(controllerKey),
         };
-        iconImage.Object.Active = letter.Object.Active = picture != "";
-        if (picture == "") return;
+        iconImage.Object.Active = letter.Object.Active = isUseful && picture != "";
+        if (!iconImage.Object.Active) return;
         letter.Text = name;
         letter.Object.Rect!.AnchoredPosition = new(0, picture == "hud-key" ? 5 : -5);
         iconImage.Picture = Assets.Picture(picture);

@@ -16,6 +16,15 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>A list panel is open and takes the keys.</summary>
     public bool isOpenListUI { get; set; }
 
+    /// <summary>The player aims or watches a shot, and the keys of the screen do nothing.</summary>
+    public bool IsBusy { get; set; }
+
+    /// <summary>Keys and pad act on the scene's own screen now.</summary>
+    public static bool IsHeard => Instance is { isOpenListUI: false, IsBusy: false } && !GameDataManager.instance.PopupFocusManager.isOpenPopup;
+
+    /// <summary>Besides, no group is shown: the key that goes back has nothing to close.</summary>
+    public static bool IsFree => IsHeard && Instance!.CurrentFocusType == eUIFocusType.Null;
+
     /// <summary>A list of wards has been opened inside the scene's own screen.</summary>
     public bool IsOpenEventDeckUI { get; private set; }
     public UIRect? ScrollContentRect { get; private set; }
@@ -32,6 +41,14 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
 
     public void SubRegister(IFocusable target) => Add(subRegistered, target);
     public void MenuRegister(IFocusable target) => Add(menuRegistered, target);
+
+    /// <summary>When what had the focus goes, the keys are free to aim again.</summary>
+    public override void Unregister(IFocusable target)
+    {
+        var hadFocus = target == CurrentFocus;
+        base.Unregister(target);
+        if (hadFocus && IsForAiming) HideRegister();
+    }
 
     /// <summary>A target that has the focus already is told again.</summary>
     public override void RequestFocus(IFocusable? next)

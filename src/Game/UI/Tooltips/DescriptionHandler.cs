@@ -8,6 +8,8 @@ public sealed class DescriptionHandler : Component
     /// <summary>A click means something else here; only keys and pad ask for the tooltip.</summary>
     public bool IsOnlyForKeys { get; init; }
 
+    public bool CanBeClicked => !IsOnlyForKeys && DescAction is not null;
+
     public void SetDescAction(Action action) => DescAction = action;
 
     /// <summary>The size of what can be clicked, in canvas units.</summary>
