@@ -40,7 +40,7 @@ public sealed partial class DeckEffectManager : Component
         foreach (var (_, scroll, effect) in EffectsOf(removedScrolls))
         {
             user.ResetStopAction();
-            yield return user.Start(effect.Execute(user, scroll));
+            yield return user.Start(effect.Execute(new(user, scroll)));
             user.EffectExecuted();
             if (isBattle) yield return user.Decision;
             if (user.IsStopped) yield break;
@@ -57,7 +57,7 @@ public sealed partial class DeckEffectManager : Component
             try
             {
                 enemy.EntityAnimator?.SetTrigger(enemy.attackAnimTrigger);
-                yield return Start(effect.Execute(enemy, scroll, fold: 1));
+                yield return Start(effect.Execute(new(enemy, scroll)));
                 yield return Wait.Seconds(0.5f);
                 if (BattleSystem is { Player: var player }) yield return player.ActionsOver;
                 enemy.EffectExecuted();

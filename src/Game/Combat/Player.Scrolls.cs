@@ -48,7 +48,7 @@ public sealed partial class Player
                 foreach (var effect in scroll.GetEffectsByLevel(collected.EffectiveUpgradeLevel))
                 {
                     ResetStopAction();
-                    yield return Start(effect.Execute(this, scroll));
+                    yield return Start(effect.Execute(new(this, scroll)));
                     EffectExecuted();
                     if (isBattle) yield return Decision;
                     if (IsStopped) yield break;

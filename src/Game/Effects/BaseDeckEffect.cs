@@ -26,16 +26,10 @@ public abstract class BaseDeckEffect : IHasTerms
     /// <summary>The whole text, with everything that is attached to the effect, and with what the run adds to all of its kind.</summary>
     public virtual string Description => description;
 
-    /// <summary>The player uses the ward.</summary>
-    public virtual Steps Execute(Player user, ScrollSO? scrollSO)
+    /// <summary>Uses the effect. Some act where their ward lies, or only mark it: then nothing happens but that time passes.</summary>
+    public virtual Steps Execute(WardUse use)
     {
-        yield return Wait.Seconds(delay);
-    }
-
-    /// <summary>An enemy uses the player's ward for itself and against the player; <paramref name="fold"/> scales its numbers.</summary>
-    public virtual Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(use.User.IsPlayer ? delay : 0.5f);
     }
 
     /// <summary>The whole text without what the run adds.</summary>
@@ -57,16 +51,9 @@ public abstract class BaseDeckEffect : IHasTerms
         return "";
     }
 
-    /// <summary>What a number of the ward is worth to an enemy that copies it.</summary>
-    protected static int Fold(int number, float fold) => Rounding.RoundEven(fold * number);
-
-    /// <summary>The living enemies of the player, front to back.</summary>
-    protected static List<Enemy> EnemiesOf(Player user) => user.BaseStageManager?.AliveEnemies ?? [];
-
-    /// <summary>The wards of this shot. An enemy without a tray counts those of the player.</summary>
-    protected static int WardsInTray(Entity user) => (user.ScrollCollector ?? user.BattleSystem?.Player.ScrollCollector)?.TotalCollectCount ?? 0;
-
-    /// <summary>The card that is being used, when it is a card of this ward.</summary>
-    protected static DeckData? RunningCard(ScrollSO? scrollSO) =>
-        GameDataManager.instance.CurrentlyExecutingDeck is { } card && card.SO == scrollSO ? card : null;
+    /// <summary>The player is glad of what it gains.</summary>
+    protected void ShowGain(WardUse use)
+    {
+        if (use.User.IsPlayer) use.User.PlayPositiveAnim(this);
+    }
 }

@@ -247,9 +247,9 @@ public class BuffTests
         [eBuffType.BasicShieldUp] = (_, me, foe) =>
         {
             me.Give(eBuffType.BasicShieldUp, 1, 3);
-            Assert.Equal(8, new BasicShieldEffect { value = 5 }.GetShieldAmount(me, null));
+            Assert.Equal(8, new BasicShieldEffect { value = 5 }.GetShieldAmount(new(me)));
             me.PassTurn();
-            Assert.Equal(5, new BasicShieldEffect { value = 5 }.GetShieldAmount(me, null));
+            Assert.Equal(5, new BasicShieldEffect { value = 5 }.GetShieldAmount(new(me)));
         },
     };
 

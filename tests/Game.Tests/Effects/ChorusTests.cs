@@ -35,7 +35,7 @@ public sealed class ChorusTests : IDisposable
         chorus.OnChangedDisplayValue += shown.Add;
         trial.Player.StatusMgr.AddBuff(eDebuffType.ShieldBlock, 1);
         trial.Player.StatusMgr.RemoveSpecificDebuff(eDebuffType.ShieldBlock);
-        trial.Player.Start(chorus.Execute(trial.Player, null));
+        trial.Player.Start(chorus.Execute(new(trial.Player)));
         trial.Player.StatusMgr.AddBuff(eDebuffType.ShieldBlock, 1);
         Assert.Equal([3, 0, 3], shown);
     }

@@ -107,7 +107,7 @@ internal sealed class WardTrial : IDisposable
         GameDataManager.instance.CurrentlyExecutingDeck = card;
         foreach (var effect in ((ScrollSO)card.SO).GetEffectsByLevel(0))
         {
-            var use = Enemies[0].Start(effect.Execute(Enemies[0], (ScrollSO)card.SO, fold));
+            var use = Enemies[0].Start(effect.Execute(new(Enemies[0], (ScrollSO)card.SO, fold)));
             Assert.True(Game.RunUntil(() => !use.IsRunning, 10), $"The copy of {ward} does not end.");
         }
         GameDataManager.instance.CurrentlyExecutingDeck = null;

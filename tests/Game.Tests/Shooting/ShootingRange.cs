@@ -100,7 +100,7 @@ internal sealed class ShootingRange : IDisposable
     /// <summary>Lets the player use an effect; true when the use comes to an end.</summary>
     public bool Use(BaseDeckEffect effect, float limit = 10)
     {
-        var use = Player.Start(effect.Execute(Player, null));
+        var use = Player.Start(effect.Execute(new(Player)));
         return game.RunUntil(() => !use.IsRunning, limit);
     }
 

@@ -30,7 +30,7 @@ public sealed class ShotputTests : IDisposable
 
         int HpAfterUse()
         {
-            battle.Player.Start(ward.GetEffectsByLevel(0)[0].Execute(battle.Player, ward));
+            battle.Player.Start(ward.GetEffectsByLevel(0)[0].Execute(new(battle.Player, ward)));
             battle.Game.Run(2);
             return battle.Enemies[0].CurrentHp;
         }

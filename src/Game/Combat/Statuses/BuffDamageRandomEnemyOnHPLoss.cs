@@ -73,7 +73,7 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
         var targets = battle.MainEnemies.FindAll(static enemy => !enemy.IsDead);
         if (targets.Count == 0) return;
         player.ReleaseAnim();
-        var attack = new RandomAttackEffect { value = damage, Damage = damage, targetCount = targetCount, HitPattern = new RandomTargetDelayHit() };
+        var attack = new RandomAttackEffect { value = damage, Damage = damage, targetCount = targetCount };
         player.DeckShoot(attack, Rng.Pick(targets), new NoPassThrough());
         PlayEffect();
     }

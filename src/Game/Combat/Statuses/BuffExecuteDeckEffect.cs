@@ -31,8 +31,7 @@ public sealed class BuffExecuteDeckEffect : StatusBase
 
     public override void StatusEffect()
     {
-        foreach (var effect in Effects)
-            Owner.Start(Owner is Player player ? effect.Execute(player, contextScroll) : effect.Execute((Enemy)Owner, contextScroll, 1));
+        foreach (var effect in Effects) Owner.Start(effect.Execute(new(Owner, contextScroll)));
     }
 
     /// <summary>How long the ward works on, when, and what it does.</summary>

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// <summary>Strikes an enemy with a projectile; the base of all attacks of wards.</summary>
+/// <summary>Strikes an enemy with a projectile; the base of all attacks of wards. An enemy that copies the ward strikes the player at once.</summary>
 public class AttackEffect : BaseDeckEffect
 {
     /// <summary>What whoever is hit gets beside the damage.</summary>
     public List<BuffEffect> buffs { get; init; } = [];
     public TargetSelectorType targetSelectorType { get; init; }
-    public int hitCount { get; set; } = 1;
+    public int hitCount { get; init; } = 1;
     public IShootPattern shootPattern { get; init; } = new SingleShootPattern();
 
-    public HitPattern HitPattern { get; internal set; } = new SingleHit();
+    public HitPattern HitPattern { get; protected set; } = new SingleHit();
     public IPassThroughPattern PassThroughStrategy { get; private set; } = new NoPassThrough();
 
     /// <summary>The damage of the use that goes on now.</summary>
@@ -18,9 +18,11 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>Nothing more will come of this use.</summary>
     public bool IsExcutedAction { get; protected set; }
 
-
     /// <summary>Whether a status may send the projectile through its target.</summary>
     public virtual bool AllowPierceBuff => true;
+
+    /// <summary>How often a use strikes: others besides its target, or once with each of so many projectiles.</summary>
+    public virtual int StrikeCount => 1;
 
     public override string? DeckDescKey => "Deck_Attack";
     public override string Description => description + BuffsDesc();
@@ -38,82 +40,58 @@ public class AttackEffect : BaseDeckEffect
         return amplified.GetUpdatedDescription(scroll.DeckData);
     }
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    public override Steps Execute(WardUse use)
     {
-        Initialise(user, scrollSO);
-        if (Damage > 0) yield return user.Start(ExcuteAction(user));
-        else user.PlayPositiveAnim();
+        Initialise(use);
+        if (Damage > 0) yield return use.User.Start(ExcuteAction(use));
+        else ShowGain(use);
         yield return Wait.Seconds(delay);
     }
 
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    public virtual Entity? GetTarget(IReadOnlyList<Entity> rivals) => targetSelectorType switch
     {
-        Initialise(enemy, scrollSO);
-        Damage = Fold(Damage, fold);
-        if (Damage <= 0) yield break;
-        yield return enemy.Start(ExcuteAction(enemy, fold));
-        yield return Wait.Seconds(delay);
-    }
-
-    /// <summary>Prepares one use: the way of the projectile, the damage, the end.</summary>
-    public virtual void Initialise(Entity entity, ScrollSO? scrollSO)
-    {
-        PassThroughStrategy = new NoPassThrough();
-        if (scrollSO is not null)
-            foreach (var status in entity.StatusMgr.ActiveStatus.OfType<IPreAttackModifier>().ToArray()) status.ModifyAttack(this, scrollSO);
-        Damage = entity is Player player ? GetDamageAmount(player, scrollSO) : GetDamageAmount((Enemy)entity, scrollSO);
-        HitPattern.OnCompleteHit = ExcutedAction;
-    }
-
-    public virtual Steps ExcuteAction(Player user) => shootPattern.Execute(user, this, 1);
-
-    public virtual Steps ExcuteAction(Enemy enemy, float fold)
-    {
-        ResetAction();
-        var player = enemy.BattleSystem?.Player;
-        if (player is not null) OnHit(enemy, player, Damage, fold);
-        EndShot(hasHit: player is not null);
-        while (!IsExcutedAction) yield return Wait.Frame;
-    }
-
-    public virtual Entity? GetTarget(List<Enemy> aliveEnemies) => targetSelectorType switch
-    {
-        TargetSelectorType.Random => RandomSelector.SelectTarget(aliveEnemies),
-        TargetSelectorType.LastAlive => LastAliveSelector.SelectTarget(aliveEnemies),
-        TargetSelectorType.LowestHp => LowestHpSelector.SelectTarget(aliveEnemies),
+        TargetSelectorType.Random => RandomSelector.SelectTarget(rivals),
+        TargetSelectorType.LastAlive => LastAliveSelector.SelectTarget(rivals),
+        TargetSelectorType.LowestHp => LowestHpSelector.SelectTarget(rivals),
         TargetSelectorType.None => null,
-        _ => FirstAliveSelector.SelectTarget(aliveEnemies),
+        _ => FirstAliveSelector.SelectTarget(rivals),
     };
 
-    /// <summary>The projectile has reached an enemy.</summary>
-    public virtual void OnHit(Player user, Entity target, int damage)
+    /// <summary>The attack has reached somebody.</summary>
+    public virtual void OnHit(WardUse use, Entity target)
     {
-        HitPattern.Hit(user, target, damage, hitCount);
-        GiveBuffs(user, target);
+        HitPattern.Hit(use, this, target);
+        GiveBuffs(use, target);
     }
 
-    public virtual void OnHit(Enemy enemy, Entity target, int damage, float fold)
+    /// <summary>Gives what is attached to whoever was hit. Nobody waits for it.</summary>
+    public virtual void GiveBuffs(WardUse use, Entity target)
     {
-        HitPattern.Hit(enemy, target, damage, hitCount);
-        GiveBuffs(enemy, target, fold);
+        foreach (var buff in buffs) use.User.Start(buff.Execute(use with { Target = target }));
     }
 
-    public virtual int GetDamageAmount(Player user, ScrollSO? scrollSO) => RollCritical(user, ApplyCommonDamageBonuses(user, scrollSO, value));
-    public virtual int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => RollCritical(enemy, value);
-
-    public virtual int ApplyCommonDamageBonuses(Player user, ScrollSO? scrollSO, int initialDamage) =>
-        scrollSO is null ? initialDamage : initialDamage + user.GetBonusDamage(scrollSO);
-
-    public virtual void ResetAction() => IsExcutedAction = false;
-
-    /// <summary>Some hits have come to their end.</summary>
-    public virtual void ExcutedAction() => IsExcutedAction = true;
+    public void ResetAction() => IsExcutedAction = false;
 
     /// <summary>The projectile has gone. When it has hit nobody, nothing else would end this use.</summary>
     public virtual void EndShot(bool hasHit)
     {
         if (!hasHit) IsExcutedAction = true;
     }
+
+    /// <summary>Prepares one use: the way of the projectile, the damage, the end.</summary>
+    protected virtual void Initialise(WardUse use)
+    {
+        PassThroughStrategy = new NoPassThrough();
+        if (use.Ward is { } ward)
+            foreach (var status in use.User.StatusMgr.ActiveStatus.OfType<IPreAttackModifier>().ToArray()) status.ModifyAttack(this, ward);
+        Damage = use.ShareOf(GetDamageAmount(use));
+        HitPattern.OnCompleteHit = ExcutedAction;
+    }
+
+    protected virtual int GetDamageAmount(WardUse use) => RollCritical(use.User, value + use.GainedDamage);
+
+    /// <summary>Some hits have come to their end.</summary>
+    protected virtual void ExcutedAction() => IsExcutedAction = true;
 
     /// <summary>Doubles the damage when the attacker is lucky, or has made certain of it.</summary>
     protected static int RollCritical(Entity user, int damage)
@@ -122,9 +100,15 @@ public class AttackEffect : BaseDeckEffect
         return user.isCriticalAttack ? damage * 2 : damage;
     }
 
-    protected void GiveBuffs(Entity user, Entity target, float fold = 1)
+    private Steps ExcuteAction(WardUse use) => use.User is Player player ? shootPattern.Execute(player, this) : StrikeAtOnce(use);
+
+    private Steps StrikeAtOnce(WardUse use)
     {
-        foreach (var buff in buffs) buff.Give(user, target, fold);
+        ResetAction();
+        var target = GetTarget(use.Rivals);
+        if (target is not null) OnHit(use, target);
+        EndShot(hasHit: target is not null);
+        while (!IsExcutedAction) yield return Wait.Frame;
     }
 
     public enum TargetSelectorType { FirstAlive, Random, LastAlive, LowestHp, None }

@@ -9,8 +9,5 @@ public sealed class AttackPerScrollCountEffect : AttackEffect
     public override string? DeckDescKey => "Deck_AttackPerscrollCount";
     public override string description => Describe(attackValue, value);
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) =>
-        ApplyCommonDamageBonuses(user, scrollSO, RollCritical(user, attackValue + value * WardsInTray(user)));
-
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => RollCritical(enemy, attackValue + value * WardsInTray(enemy));
+    protected override int GetDamageAmount(WardUse use) => RollCritical(use.User, attackValue + value * use.WardsInTray) + use.GainedDamage;
 }

@@ -15,11 +15,6 @@ public sealed class BasicAttackEffect : AttackEffect
         return relic?.bonusDamage ?? 0;
     }
 
-    public override int ApplyCommonDamageBonuses(Player user, ScrollSO? scrollSO, int initialDamage) =>
-        initialDamage + GetRelicBonusDamage(user) + AmplificationOf(scrollSO);
-
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) =>
-        base.GetDamageAmount(enemy, scrollSO) + GetRelicBonusDamage(enemy.BattleSystem?.Player) + AmplificationOf(scrollSO);
-
-    private static int AmplificationOf(ScrollSO? scrollSO) => RunningCard(scrollSO)?.AmplifyDamage ?? 0;
+    protected override int GetDamageAmount(WardUse use) =>
+        RollCritical(use.User, value + GetRelicBonusDamage(use.User.BattleSystem?.Player) + (use.Card?.AmplifyDamage ?? 0));
 }

@@ -8,5 +8,5 @@ public sealed class BounceBonusAttackEffect : AttackEffect
     public override string? DeckDescKey => "Deck_BounceBonusAttack";
     public override string description => Describe(value, bounceBonusDamage);
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => base.GetDamageAmount(user, scrollSO) + bounceBonusDamage * user.TurnBounceCount;
+    protected override int GetDamageAmount(WardUse use) => base.GetDamageAmount(use) + bounceBonusDamage * use.Bounces;
 }

@@ -9,11 +9,11 @@ public sealed class BounceObstacleBonusAttackEffect : AttackEffect
 
     public override string? DeckDescKey => "Deck_BounceObstacleBonusAttack";
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO)
+    protected override int GetDamageAmount(WardUse use)
     {
-        var damage = value;
-        if (user.TurnBounceCount >= bounceCountThreshold) damage += bounceBonusDamage;
-        if (user.BattleSystem is { WasObjectDestroyedThisTurn: true }) damage += obstacleDestroyBonusDamage;
-        return ApplyCommonDamageBonuses(user, scrollSO, damage);
+        var damage = value + use.GainedDamage;
+        if (use.Bounces >= bounceCountThreshold) damage += bounceBonusDamage;
+        if (use.User.BattleSystem is { WasObjectDestroyedThisTurn: true }) damage += obstacleDestroyBonusDamage;
+        return damage;
     }
 }

@@ -3,20 +3,13 @@ namespace Game;
 /// <summary>An attack whose damage changes with every use in a battle.</summary>
 public abstract class ChangingAttackEffect : AttackEffect
 {
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) =>
-        ApplyCommonDamageBonuses(user, scrollSO, RollCritical(user, DamageOf(RunningCard(scrollSO))));
-
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    public override Steps Execute(WardUse use)
     {
-        yield return user.Start(base.Execute(user, scrollSO));
-        BattleUses.Count(RunningCard(scrollSO));
+        yield return use.User.Start(base.Execute(use));
+        BattleUses.Count(use.Card);
     }
 
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        yield return enemy.Start(base.Execute(enemy, scrollSO, fold));
-        BattleUses.Count(RunningCard(scrollSO));
-    }
+    protected override int GetDamageAmount(WardUse use) => RollCritical(use.User, DamageOf(use.Card)) + use.GainedDamage;
 
     protected abstract int DamageOf(DeckData? card);
 }

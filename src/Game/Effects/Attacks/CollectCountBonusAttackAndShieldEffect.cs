@@ -9,17 +9,9 @@ public sealed class CollectCountBonusAttackAndShieldEffect : AttackEffect
     public override string? DeckDescKey => "Deck_CollectCountBonusAttackAndShield";
     public override string description => Describe(value, bonusShield);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    public override Steps Execute(WardUse use)
     {
-        yield return user.Start(base.Execute(user, scrollSO));
-        if (HasEnoughWards(user)) user.AddShield(bonusShield);
+        yield return use.User.Start(base.Execute(use));
+        if (use.HasTaken(requiredCollectCount)) use.User.AddShield(use.ShareOf(bonusShield));
     }
-
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        yield return enemy.Start(base.Execute(enemy, scrollSO, fold));
-        if (HasEnoughWards(enemy)) enemy.AddShield(Fold(bonusShield, fold));
-    }
-
-    private bool HasEnoughWards(Entity user) => user.ScrollCollector?.TotalCollectCount >= requiredCollectCount;
 }

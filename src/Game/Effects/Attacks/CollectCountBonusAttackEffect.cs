@@ -9,8 +9,6 @@ public sealed class CollectCountBonusAttackEffect : AttackEffect
     public override string? DeckDescKey => "Deck_CollectCountBonusAttack";
     public override string description => Describe(value, bonusDamage);
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) => RollCritical(user, ApplyCommonDamageBonuses(user, scrollSO, value + BonusOf(user)));
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => RollCritical(enemy, value + BonusOf(enemy));
-
-    private int BonusOf(Entity user) => user.ScrollCollector?.TotalCollectCount >= requiredCollectCount ? bonusDamage : 0;
+    protected override int GetDamageAmount(WardUse use) =>
+        RollCritical(use.User, value + (use.HasTaken(requiredCollectCount) ? bonusDamage : 0) + use.GainedDamage);
 }

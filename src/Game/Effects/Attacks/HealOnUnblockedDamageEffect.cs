@@ -5,5 +5,5 @@ public sealed class HealOnUnblockedDamageEffect : RewardingAttackEffect
 {
     public override string? DeckDescKey => "Deck_HealOnUnblockedDamage";
 
-    protected override void Reward(Entity user, Entity target, int hpDamage, float fold) => user.Heal(user, hpDamage);
+    protected override void Reward(WardUse use, Entity target, int hpDamage) => use.User.Heal(use.User, hpDamage);
 }

@@ -5,5 +5,5 @@ public sealed class OffensiveGuardEffect : RewardingAttackEffect
 {
     public override string? DeckDescKey => "Deck_OffensiveGuard";
 
-    protected override void Reward(Entity user, Entity target, int hpDamage, float fold) => user.AddShield(hpDamage);
+    protected override void Reward(WardUse use, Entity target, int hpDamage) => use.User.AddShield(hpDamage);
 }

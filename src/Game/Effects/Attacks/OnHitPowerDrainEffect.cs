@@ -9,10 +9,10 @@ public sealed class OnHitPowerDrainEffect : RewardingAttackEffect
     public override string? DeckDescKey => "Deck_StrengthDrain";
     public override string description => Describe(value, selfPowerGainValue);
 
-    protected override void Reward(Entity user, Entity target, int hpDamage, float fold)
+    protected override void Reward(WardUse use, Entity target, int hpDamage)
     {
-        user.AddPower(Fold(selfPowerGainValue, fold));
-        target.StatusMgr.AddBuff(eDebuffType.Suppression, Fold(targetPowerDrainValue, fold));
-        user.PlayPositiveAnim(this);
+        use.User.AddPower(use.ShareOf(selfPowerGainValue));
+        target.StatusMgr.AddBuff(eDebuffType.Suppression, use.ShareOf(targetPowerDrainValue));
+        ShowGain(use);
     }
 }

@@ -13,16 +13,16 @@ public sealed class PiercingAttackEffect : AttackEffect
     public override string description => Describe(value, passThroughCount);
     public override bool AllowPierceBuff => false;
 
-    public override void Initialise(Entity entity, ScrollSO? scrollSO)
+    protected override void Initialise(WardUse use)
     {
-        base.Initialise(entity, scrollSO);
-        SetPassThroughStrategy(new FixedCountPassThrough(entity, passThroughCount));
+        base.Initialise(use);
+        SetPassThroughStrategy(new FixedCountPassThrough(use.User, passThroughCount));
         remainCount = PassThroughStrategy.PassThroughCount;
         hasShotEnded = false;
     }
 
     /// <summary>The use waits for every enemy that the projectile may strike, or for those it did strike before it was gone.</summary>
-    public override void ExcutedAction()
+    protected override void ExcutedAction()
     {
         remainCount--;
         if (remainCount < 0 || hasShotEnded && !HitPattern.IsHitting) IsExcutedAction = true;

@@ -3,17 +3,14 @@ namespace Game;
 /// <summary>An attack of a single blow, which gives its user something for the HP it takes.</summary>
 public abstract class RewardingAttackEffect : AttackEffect
 {
-    public override void OnHit(Player user, Entity target, int damage) => Strike(user, target, damage, fold: 1);
-    public override void OnHit(Enemy enemy, Entity target, int damage, float fold) => Strike(enemy, target, damage, fold);
-
-    protected abstract void Reward(Entity user, Entity target, int hpDamage, float fold);
-
-    private void Strike(Entity user, Entity target, int damage, float fold)
+    public override void OnHit(WardUse use, Entity target)
     {
         HitPattern.OnPlayHitSound?.Invoke();
-        var hpDamage = user.Attack(target, damage).hpDamage;
-        if (hpDamage > 0) Reward(user, target, hpDamage, fold);
-        GiveBuffs(user, target, fold);
+        var hpDamage = use.User.Attack(target, Damage).hpDamage;
+        if (hpDamage > 0) Reward(use, target, hpDamage);
+        GiveBuffs(use, target);
         HitPattern.Complete();
     }
+
+    protected abstract void Reward(WardUse use, Entity target, int hpDamage);
 }

@@ -8,13 +8,11 @@ public sealed class ShieldDamageBurstEffect : AttackEffect
 
     public override string? DeckDescKey => damageSourceType == eTargetType.Self ? "Deck_ShieldDamageBurst_Player" : "Deck_ShieldDamageBurst_Enemy";
 
-    public override int GetDamageAmount(Player user, ScrollSO? scrollSO) =>
-        ApplyCommonDamageBonuses(user, scrollSO, RollCritical(user, ShareOf(damageSourceType == eTargetType.Self ? user : GetTarget(EnemiesOf(user)))));
-
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) =>
-        RollCritical(enemy, ShareOf(damageSourceType == eTargetType.Self ? enemy : enemy.BattleSystem?.Player));
-
-    private int ShareOf(Entity? source) => source is null ? 0 : Rounding.RoundAway(value / 100f * source.ShieldPoint);
+    protected override int GetDamageAmount(WardUse use)
+    {
+        var source = damageSourceType == eTargetType.Self ? use.User : GetTarget(use.Rivals);
+        return RollCritical(use.User, Rounding.RoundAway(value / 100f * (source?.ShieldPoint ?? 0))) + use.GainedDamage;
+    }
 
     public enum eTargetType { Self, Target }
 }

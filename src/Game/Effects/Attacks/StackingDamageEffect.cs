@@ -10,7 +10,5 @@ public sealed class StackingDamageEffect : ChangingAttackEffect
 
     public override string GetUpdatedDescription(DeckData card) => Describe(DamageOf(card), increaseValue) + BuffsDesc();
 
-    public override int GetDamageAmount(Enemy enemy, ScrollSO? scrollSO) => RollCritical(enemy, DamageOf(RunningCard(scrollSO)));
-
     protected override int DamageOf(DeckData? card) => value + increaseValue * BattleUses.Of(card);
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a run of wards of one rarity brings: the longer the run, the more. Until then the orb follows its owner's statuses.</summary>
-public abstract class ComboEffect : BaseDeckEffect, IComboEffect
+public abstract class ComboEffect : ActingEffect, IComboEffect
 {
     private Entity owner = null!;
 
@@ -23,23 +23,15 @@ public abstract class ComboEffect : BaseDeckEffect, IComboEffect
         OnChangedDisplayValue?.Invoke(DisplayValue);
     }
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    public override Steps Execute(WardUse use)
     {
         StopFollowing();
-        Act(user);
-        yield return Wait.Seconds(delay);
-    }
-
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        StopFollowing();
-        Act(enemy);
-        yield return Wait.Frame;
+        return base.Execute(use);
     }
 
     protected void StopFollowing() => owner.OnStatusChanged -= ComputeValue;
 
-    protected virtual void Act(Entity user) { }
+    protected override void Act(WardUse use) { }
 
     /// <summary>What the run is worth with this combatant's statuses.</summary>
     protected virtual int StrengthFor(Entity user) => value;

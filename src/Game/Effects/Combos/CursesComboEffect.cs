@@ -5,5 +5,5 @@ public sealed class CursesComboEffect : ComboEffect
 {
     public override string? DeckDescKey => "Deck_CursesCombo";
 
-    protected override void Act(Entity user) => user.BattleSystem?.ScrollSpawner.RequestSpawn(value);
+    protected override void Act(WardUse use) => use.User.BattleSystem?.ScrollSpawner.RequestSpawn(value);
 }

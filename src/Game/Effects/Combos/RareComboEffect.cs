@@ -5,9 +5,8 @@ public sealed class RareComboEffect : ComboEffect
 {
     public override string? DeckDescKey => "Deck_RareCombo";
 
-    protected override void Act(Entity user)
+    protected override void Act(WardUse use)
     {
-        IEnumerable<Entity> others = user is Player player ? EnemiesOf(player) : [user.BattleSystem!.Player];
-        foreach (var one in others) one.StatusMgr.AddBuff(eDebuffType.Fainting, value);
+        foreach (var one in use.Rivals) one.StatusMgr.AddBuff(eDebuffType.Fainting, value);
     }
 }

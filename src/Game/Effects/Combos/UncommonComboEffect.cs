@@ -5,6 +5,6 @@ public sealed class UncommonComboEffect : ComboEffect
 {
     public override string? DeckDescKey => "Deck_UncommonCombo";
 
-    protected override void Act(Entity user) => user.AddShield(value);
+    protected override void Act(WardUse use) => use.User.AddShield(value);
     protected override int StrengthFor(Entity user) => user.ComputeShield(value);
 }

@@ -16,16 +16,15 @@ public sealed class ConditionalWrapperEffect : WrapperEffect
 
     private string CustomDescription => Texts.Format("DeckDesc/" + customDescKey, nestedEffects.FirstOrDefault()?.value ?? 0);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => Run(user, scrollSO, IsConditionMet(user) ? 1 : 0);
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => Run(enemy, scrollSO, fold, IsConditionMet(enemy) ? 1 : 0);
+    protected override int TimesFor(WardUse use) => IsConditionMet(use) ? 1 : 0;
 
-    public bool IsConditionMet(Entity user) => conditionType switch
+    private bool IsConditionMet(WardUse use) => conditionType switch
     {
-        eConditionType.CollectScrollCount => user.ScrollCollector?.TotalCollectCount >= requiredCount,
-        eConditionType.GainedCounterThisTurn => user.StatusMgr.WasBuffGainedThisTurn(eBuffType.Counter),
-        eConditionType.RecordUpdatedThisTurn => user is Player { WeaponBehavior: ShotputWeaponBehavior { IsRecordUpdatedThisTurn: true } },
-        eConditionType.HasCounter => user.StatusMgr.HasBuffType(eBuffType.Counter),
-        eConditionType.ShieldCount => user.ShieldPoint >= requiredCount,
+        eConditionType.CollectScrollCount => use.HasTaken(requiredCount),
+        eConditionType.GainedCounterThisTurn => use.User.StatusMgr.WasBuffGainedThisTurn(eBuffType.Counter),
+        eConditionType.RecordUpdatedThisTurn => use.User is Player { WeaponBehavior: ShotputWeaponBehavior { IsRecordUpdatedThisTurn: true } },
+        eConditionType.HasCounter => use.User.StatusMgr.HasBuffType(eBuffType.Counter),
+        eConditionType.ShieldCount => use.User.ShieldPoint >= requiredCount,
         _ => false,
     };
 

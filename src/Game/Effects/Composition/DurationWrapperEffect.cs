@@ -15,18 +15,10 @@ public sealed class DurationWrapperEffect : WrapperEffect
 
     private string TimingText => showTimingText && targetBuffSO is not null ? Texts[$"DeckDesc/TickTiming_{targetBuffSO.TickTiming}"] : "";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    public override Steps Execute(WardUse use)
     {
-        HandOver(user, scrollSO);
-        user.PlayPositiveAnim();
+        use.User.StatusMgr.AddBuff(eBuffType.ExecuteDeckEffect, duration, (nestedEffects, use.Ward, targetBuffSO));
+        ShowGain(use);
         yield return Wait.Seconds(delay);
     }
-
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        HandOver(enemy, scrollSO);
-        yield return Wait.Seconds(delay);
-    }
-
-    private void HandOver(Entity user, ScrollSO? scrollSO) => user.StatusMgr.AddBuff(eBuffType.ExecuteDeckEffect, duration, (nestedEffects, scrollSO, targetBuffSO));
 }

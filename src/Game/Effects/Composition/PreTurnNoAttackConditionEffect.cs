@@ -9,6 +9,5 @@ public sealed class PreTurnNoAttackConditionEffect : WrapperEffect
     /// <summary>True when the last turn passed without an attack. The first turn of a battle has none before it.</summary>
     public static bool HasHeldBack(Entity user) => user.BattleSystem is { Player.PlayerTurnCount: > 1 } && !user.DidAttackLastTurn;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO) => Run(user, scrollSO, HasHeldBack(user) ? 1 : 0);
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold) => Run(enemy, scrollSO, fold, HasHeldBack(enemy) ? 1 : 0);
+    protected override int TimesFor(WardUse use) => HasHeldBack(use.User) ? 1 : 0;
 }

@@ -7,19 +7,15 @@ public abstract class WrapperEffect : BaseDeckEffect
 
     protected string NestedDescription => WardText.Join(nestedEffects.Select(static effect => effect.Description));
 
-    /// <summary>Runs all that the effect holds, as often as asked for.</summary>
-    protected Steps Run(Player user, ScrollSO? scrollSO, int times)
+    public override Steps Execute(WardUse use)
     {
+        var times = TimesFor(use);
         for (var i = 0; i < times; i++)
         {
-            foreach (var effect in nestedEffects) yield return user.Start(effect.Execute(user, scrollSO));
+            foreach (var effect in nestedEffects) yield return use.User.Start(effect.Execute(use));
             if (times > 1) yield return Wait.Seconds(0.05f);
         }
     }
 
-    protected Steps Run(Enemy enemy, ScrollSO? scrollSO, float fold, int times)
-    {
-        for (var i = 0; i < times; i++)
-            foreach (var effect in nestedEffects) yield return enemy.Start(effect.Execute(enemy, scrollSO, fold));
-    }
+    protected virtual int TimesFor(WardUse use) => 1;
 }

@@ -8,9 +8,9 @@ public sealed class BasicShieldEffect : ShieldEffect
     public override string GetStaticDescription() => description;
     public override string GetDynamicDescription(Scroll scroll) => DescribeWith(scroll.GetAmplifyShield());
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => base.GetShieldAmount(user, scrollSO) + BonusOf(user);
+    public override int GetShieldAmount(WardUse use) => base.GetShieldAmount(use) + BonusOf(use.User);
 
     private string DescribeWith(int amplification) => Describe(value + BonusOf(BattleSystem.instance.Alive()?.Player) + amplification);
 
-    private static int BonusOf(Player? user) => user?.StatusMgr.ActiveStatus.OfType<BuffBasicShieldUp>().Sum(static status => status.BonusShield) ?? 0;
+    private static int BonusOf(Entity? user) => user?.StatusMgr.ActiveStatus.OfType<BuffBasicShieldUp>().Sum(static status => status.BonusShield) ?? 0;
 }

@@ -8,11 +8,11 @@ public sealed class BounceObstacleBonusShieldEffect : ShieldEffect
 
     public override string? DeckDescKey => "Deck_BounceObstacleBonusShield";
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO)
+    public override int GetShieldAmount(WardUse use)
     {
-        var shield = base.GetShieldAmount(user, scrollSO);
-        if (user.TurnBounceCount >= bounceCountThreshold) shield += bonusShieldValue;
-        if (user.BattleSystem is { WasObjectDestroyedThisTurn: true }) shield += bonusShieldValue;
+        var shield = base.GetShieldAmount(use);
+        if (use.Bounces >= bounceCountThreshold) shield += bonusShieldValue;
+        if (use.User.BattleSystem is { WasObjectDestroyedThisTurn: true }) shield += bonusShieldValue;
         return shield;
     }
 }

@@ -10,23 +10,13 @@ public sealed class DecayingShieldEffect : ShieldEffect
 
     public override string GetUpdatedDescription(DeckData card) => Describe(ShieldOf(card), decrementValue);
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => ShieldOf(RunningCard(scrollSO));
-    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => ShieldOf(RunningCard(scrollSO));
+    public override int GetShieldAmount(WardUse use) => ShieldOf(use.Card);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    protected override void Act(WardUse use)
     {
-        var shield = GetShieldAmount(user, scrollSO);
-        if (shield > 0) user.AddShield(shield);
-        else user.PlayPositiveAnim();
-        BattleUses.Count(RunningCard(scrollSO));
-        yield return Wait.Seconds(delay);
-    }
-
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        enemy.AddShield(Fold(GetShieldAmount(enemy, scrollSO), fold));
-        BattleUses.Count(RunningCard(scrollSO));
-        yield return Wait.Seconds(delay);
+        if (GetShieldAmount(use) > 0) base.Act(use);
+        else ShowGain(use);
+        BattleUses.Count(use.Card);
     }
 
     private int ShieldOf(DeckData? card) => Math.Max(0, value - decrementValue * BattleUses.Of(card));

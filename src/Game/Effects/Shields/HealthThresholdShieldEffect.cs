@@ -8,14 +8,12 @@ public sealed class HealthThresholdShieldEffect : ShieldEffect
     public override string? DeckDescKey => "Deck_HealthThresholdShield";
     public override string description => Describe(value, increasedShieldValue);
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => ShieldFor(user) + AmplificationOf(scrollSO);
-    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => ShieldFor(enemy);
+    public override int GetShieldAmount(WardUse use) =>
+        (2 * use.User.CurrentHp <= use.User.MaxHp ? increasedShieldValue : value) + use.GainedShield;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    protected override void Act(WardUse use)
     {
-        user.PlayPositiveAnim();
-        return base.Execute(user, scrollSO);
+        base.Act(use);
+        ShowGain(use);
     }
-
-    private int ShieldFor(Entity user) => 2 * user.CurrentHp <= user.MaxHp ? increasedShieldValue : value;
 }

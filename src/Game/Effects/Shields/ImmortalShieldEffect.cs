@@ -11,14 +11,15 @@ public sealed class ImmortalShieldEffect : ShieldEffect
 
     public override string GetUpdatedDescription(DeckData card) => Describe(ShieldOf(card), addShieldValue);
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => RunningCard(scrollSO) is { } card ? ShieldOf(card) : value;
+    /// <summary>What the player has saved up in a card is for the player alone.</summary>
+    public override int GetShieldAmount(WardUse use) => use is { User.IsPlayer: true, Card: { } card } ? ShieldOf(card) : value;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    protected override void Act(WardUse use)
     {
-        user.AddShield(GetShieldAmount(user, scrollSO));
-        if (RunningCard(scrollSO) is { } card) GameDataManager.instance.AddImmortalShield(card.InstanceId, addShieldValue);
+        base.Act(use);
+        if (!use.User.IsPlayer) return;
+        if (use.Card is { } card) GameDataManager.instance.AddImmortalShield(card.InstanceId, addShieldValue);
         else Log.Error("CurrentlyExecutingDeck이 null입니다!");
-        yield return Wait.Seconds(delay);
     }
 
     private int ShieldOf(DeckData card) => value + GameDataManager.instance.GetImmortalShieldStack(card.InstanceId);

@@ -5,19 +5,10 @@ public sealed class NoAttackShieldEffect : ShieldEffect
 {
     public override string? DeckDescKey => "Deck_Apply_Shield_NoAttack";
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    protected override void Act(WardUse use)
     {
-        if (PreTurnNoAttackConditionEffect.HasHeldBack(user))
-        {
-            user.AddShield(GetShieldAmount(user, scrollSO));
-            user.PlayPositiveAnim();
-        }
-        yield return Wait.Seconds(delay);
-    }
-
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        if (PreTurnNoAttackConditionEffect.HasHeldBack(enemy)) enemy.AddShield(Fold(value, fold));
-        yield return Wait.Seconds(delay);
+        if (!PreTurnNoAttackConditionEffect.HasHeldBack(use.User)) return;
+        base.Act(use);
+        ShowGain(use);
     }
 }

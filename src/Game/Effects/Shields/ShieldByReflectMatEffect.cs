@@ -5,8 +5,6 @@ public sealed class ShieldByReflectMatEffect : ShieldEffect
 {
     public override string? DeckDescKey => "Deck_ShieldByReflectMat";
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => ShieldIn(user.BattleSystem) + AmplificationOf(scrollSO);
-    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => ShieldIn(enemy.BattleSystem) + AmplificationOf(scrollSO);
-
-    private int ShieldIn(BattleSystem? battle) => value * (battle?.Player.DeckEffectManager?.ActiveReflectMatCount ?? 0);
+    public override int GetShieldAmount(WardUse use) =>
+        value * (use.User.BattleSystem?.Player.DeckEffectManager?.ActiveReflectMatCount ?? 0) + use.GainedShield;
 }

@@ -9,6 +9,5 @@ public sealed class ShieldPerScrollCountEffect : ShieldEffect
     public override string? DeckDescKey => "Deck_ShieldPerScrollCount";
     public override string description => Describe(shieldValue, value);
 
-    public override int GetShieldAmount(Player user, ScrollSO? scrollSO) => shieldValue + value * WardsInTray(user);
-    public override int GetShieldAmount(Enemy enemy, ScrollSO? scrollSO) => shieldValue + value * WardsInTray(enemy);
+    public override int GetShieldAmount(WardUse use) => shieldValue + value * use.WardsInTray;
 }

@@ -10,3 +10,6 @@ public sealed class ExplosionEffect : BaseDeckEffect, IOnProjectileHitScroll
 
     public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => explosionFactory.Explode(snapshot, scroll.Object.Position, 0, null);
 }
+
+/// <summary>Effects with a bolder second form.</summary>
+public enum eUpgradeStatus { None, Upgrade }

@@ -1,12 +1,9 @@
 namespace Game;
 
-/// <summary>Its user gains no shield for a while.</summary>
-public sealed class AddShieldBlockEffect : OwnStatusEffect
+/// <summary>Its user gains no shield for a while: an enemy one turn for each share, whatever the ward says.</summary>
+public sealed class AddShieldBlockEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_NoShieldThisTurn";
 
-    /// <summary>An enemy suffers one turn for each fold, whatever the ward says.</summary>
-    protected override int? AmountForEnemy(float fold) => Fold(1, fold);
-
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eDebuffType.ShieldBlock, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eDebuffType.ShieldBlock, use.User.IsPlayer ? value : use.ShareOf(1));
 }

@@ -1,10 +1,10 @@
 namespace Game;
 
 /// <summary>Whoever hits its user takes the shield that is left.</summary>
-public sealed class ApplyRetaliationShieldEffect : OwnStatusEffect
+public sealed class ApplyRetaliationShieldEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_RetaliationShield";
     protected override Wait Pause => Wait.Frame;
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Retribution, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.Retribution, use.ShareOf(value));
 }

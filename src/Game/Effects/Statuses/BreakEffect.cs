@@ -16,15 +16,8 @@ public sealed class BreakEffect : BuffEffect
 
     private TargetType Recipient => affectsPlayer ? TargetType.Player : targetType;
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    protected override void Give(WardUse use)
     {
-        foreach (var one in RecipientsOf(user, Recipient)) one.ApplyBreakDebuff(value);
-        return base.Execute(user, scrollSO);
-    }
-
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        RecipientOf(enemy, Recipient).ApplyBreakDebuff(Fold(value, fold));
-        return base.Execute(enemy, scrollSO, fold);
+        foreach (var one in use.Recipients(Recipient)) one.ApplyBreakDebuff(use.ShareOf(value));
     }
 }

@@ -19,22 +19,10 @@ public sealed class ChillEffect : BuffEffect
 
     public override string description => Describe(value, createScrollCount);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    protected override void Give(WardUse use)
     {
-        if (EnemiesOf(user) is not [var first, ..]) yield break;
-        var callsWards = useCondition && (target ?? first).StatusMgr.HasDebuffType(eDebuffType.Chills);
-        foreach (var one in RecipientsOf(user, targetType)) one.ApplyDamageReduction(value, reduceAmount, user);
-        user.PlayPositiveAnim(this);
-        if (callsWards) user.BattleSystem?.ScrollSpawner.RequestSpawn(createScrollCount);
-        yield return Wait.Seconds(delay);
-    }
-
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
-    {
-        var battle = enemy.BattleSystem!;
-        var makesObstacles = useCondition && battle.Player.StatusMgr.HasDebuffType(eDebuffType.Chills);
-        RecipientOf(enemy, targetType).ApplyDamageReduction(Fold(value, fold), reduceAmount, enemy);
-        if (makesObstacles) battle.CreateObstacles(Fold(createScrollCount, fold));
-        yield return Wait.Seconds(delay);
+        var callsWards = useCondition && use.Recipients(TargetType.SingleEnemy).Any(static one => one.StatusMgr.HasDebuffType(eDebuffType.Chills));
+        foreach (var one in use.Recipients(targetType)) one.ApplyDamageReduction(use.ShareOf(value), reduceAmount, use.User);
+        if (callsWards) use.FillField(use.ShareOf(createScrollCount));
     }
 }

@@ -1,10 +1,10 @@
 namespace Game;
 
 /// <summary>Costs its user a ward on the field.</summary>
-public sealed class ConstraintsDebuffEffect : OwnStatusEffect
+public sealed class ConstraintsDebuffEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_Apply_Constraints_MySelf";
-    protected override int? AmountForEnemy(float fold) => null;
+    protected override bool IsForPlayer => true;
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eDebuffType.Constraints, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eDebuffType.Constraints, value);
 }

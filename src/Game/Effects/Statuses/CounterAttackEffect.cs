@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>Its user strikes back.</summary>
-public sealed class CounterAttackEffect : OwnStatusEffect
+public sealed class CounterAttackEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_Add_CounterAttack";
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Counter, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.Counter, use.ShareOf(value));
 }

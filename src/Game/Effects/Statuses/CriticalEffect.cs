@@ -1,13 +1,13 @@
 namespace Game;
 
 /// <summary>Makes critical hits more likely.</summary>
-public sealed class CriticalEffect : OwnStatusEffect
+public sealed class CriticalEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_Increase_Crit_Chance";
-    public override string description => Describe(Amount);
+    public override string description => Describe(Percent);
 
-    /// <summary>Percent; the value is in tenths of them.</summary>
-    protected override int Amount => value / 10;
+    /// <summary>The value is in tenths of them.</summary>
+    private int Percent => value / 10;
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Critical, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.Critical, use.ShareOf(Percent));
 }

@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>Every hit costs its user a single point.</summary>
-public sealed class DamageToOneFrameEffect : OwnStatusEffect
+public sealed class DamageToOneFrameEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_DamageOneThisTurn";
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Endurance, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.Endurance, use.ShareOf(value));
 }

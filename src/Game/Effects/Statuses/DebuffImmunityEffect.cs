@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>Keeps bad statuses away.</summary>
-public sealed class DebuffImmunityEffect : OwnStatusEffect
+public sealed class DebuffImmunityEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_DebuffImmunity";
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.DebuffImmunity, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.DebuffImmunity, use.ShareOf(value));
 }

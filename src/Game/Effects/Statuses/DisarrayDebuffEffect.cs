@@ -1,10 +1,10 @@
 namespace Game;
 
 /// <summary>Its user shoots without aiming.</summary>
-public sealed class DisarrayDebuffEffect : OwnStatusEffect
+public sealed class DisarrayDebuffEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_Apply_Disarray_MySelf";
-    protected override int? AmountForEnemy(float fold) => null;
+    protected override bool IsForPlayer => true;
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eDebuffType.Disarray, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eDebuffType.Disarray, value);
 }

@@ -1,15 +1,17 @@
 namespace Game;
 
 /// <summary>The first ward that the next shot hits explodes.</summary>
-public sealed class GrantNextShotExplosionEffect : OwnStatusEffect
+public sealed class GrantNextShotExplosionEffect : BuffEffect
 {
     public eUpgradeStatus upgradeStatus { get; init; }
     public string baseDescKey { get; init; } = "Deck_NextShotExplosion";
     public string upgradedDescKey { get; init; } = "Deck_NextShotExplosion_IncreaseRange";
 
-    public override string? DeckDescKey => upgradeStatus == eUpgradeStatus.Upgrade ? upgradedDescKey : baseDescKey;
+    public override string? DeckDescKey => IsUpgraded ? upgradedDescKey : baseDescKey;
     protected override Wait Pause => Wait.Frame;
 
-    protected override void Grant(EntityStatusManager statuses, int amount) =>
-        statuses.AddBuff(upgradeStatus == eUpgradeStatus.Upgrade ? eBuffType.NextShotExplosionUpgraded : eBuffType.NextShotExplosion, amount);
+    private bool IsUpgraded => upgradeStatus == eUpgradeStatus.Upgrade;
+
+    protected override void Give(WardUse use) =>
+        use.User.StatusMgr.AddBuff(IsUpgraded ? eBuffType.NextShotExplosionUpgraded : eBuffType.NextShotExplosion, use.ShareOf(value));
 }

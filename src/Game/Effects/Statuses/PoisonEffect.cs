@@ -6,7 +6,7 @@ public sealed class PoisonEffect : BuffEffect
     private const int Everyone = -1;
 
     /// <summary>How many enemies; -1 means all.</summary>
-    public int targetCount { get; set; } = 1;
+    public int targetCount { get; init; } = 1;
 
     /// <summary>So many times somebody gets it, maybe the same enemy again.</summary>
     public bool useRandomTarget { get; init; }
@@ -27,35 +27,23 @@ public sealed class PoisonEffect : BuffEffect
         : useRandomTarget && targetCount != Everyone ? Describe(targetCount, value)
         : Describe(value);
 
-    public override Steps Execute(Player user, ScrollSO? scrollSO)
+    protected override Wait Pause => Wait.Seconds(0.7f);
+
+    protected override void Give(WardUse use)
     {
-        var enemies = EnemiesOf(user);
-        var first = target ?? (useRandomTarget || targetCount != 1 ? null : enemies.FirstOrDefault());
-        return Poison(user, ChooseFrom(enemies), user.RelicMgr.ModifyDebuffValue(eDebuffType.Poison, value), IsPoisoned(first) ? bonusShield : 0);
+        var amount = use.User is Player player ? player.RelicMgr.ModifyDebuffValue(eDebuffType.Poison, value) : use.ShareOf(value);
+        var findsPoison = useCondition && !useRandomTarget && targetCount == 1
+            && use.Recipients(TargetType.SingleEnemy).Any(static one => one.StatusMgr.HasDebuffType(eDebuffType.Poison));
+        foreach (var victim in Victims(use)) victim.ApplyPoisonDamage(amount);
+        if (includeSelf) use.User.ApplyPoisonDamage(amount);
+        if (findsPoison) use.User.AddShield(use.ShareOf(bonusShield));
     }
 
-    public override Steps Execute(Enemy enemy, ScrollSO? scrollSO, float fold)
+    private IEnumerable<Entity> Victims(WardUse use)
     {
-        var player = enemy.BattleSystem!.Player;
-        var victims = Enumerable.Repeat(player, useRandomTarget ? targetCount : 1);
-        return Poison(enemy, victims, Fold(value, fold), IsPoisoned(player) ? Fold(bonusShield, fold) : 0);
+        var rivals = use.Rivals;
+        if (useRandomTarget) return Enumerable.Range(0, rivals.Count > 0 ? targetCount : 0).Select(_ => Rng.Pick(rivals));
+        if (use.Target is not null) return [use.Target];
+        return targetCount == Everyone ? rivals : rivals.Take(targetCount);
     }
-
-    private IEnumerable<Entity> ChooseFrom(List<Enemy> enemies)
-    {
-        if (useRandomTarget) return Enumerable.Range(0, enemies.Count > 0 ? targetCount : 0).Select(_ => Rng.Pick(enemies));
-        if (target is not null) return [target];
-        return targetCount == Everyone ? enemies : enemies.Take(targetCount);
-    }
-
-    private Steps Poison(Entity user, IEnumerable<Entity> victims, int amount, int shield)
-    {
-        foreach (var victim in victims) victim.ApplyPoisonDamage(amount);
-        if (includeSelf) user.ApplyPoisonDamage(amount);
-        if (user.IsPlayer) user.PlayPositiveAnim(this);
-        if (useCondition) user.AddShield(shield);
-        yield return Wait.Seconds(0.7f);
-    }
-
-    private static bool IsPoisoned(Entity? one) => one is not null && one.StatusMgr.HasDebuffType(eDebuffType.Poison);
 }

@@ -1,13 +1,12 @@
 namespace Game;
 
 /// <summary>Multiplies the power that is gained.</summary>
-public sealed class StrengthAmplifyEffect : OwnStatusEffect
+public sealed class StrengthAmplifyEffect : BuffEffect
 {
     public float multiplier { get; init; }
 
     public override string? DeckDescKey => "Deck_StrengthAmplify";
     public override string description => Describe(value, multiplier);
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.StrengthAmplify, amount, multiplier);
-    protected override int? AmountForEnemy(float fold) => value;
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.StrengthAmplify, value, multiplier);
 }

@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>Gives power.</summary>
-public sealed class StrengthEffect : OwnStatusEffect
+public sealed class StrengthEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_Add_Strength";
 
-    protected override void Grant(EntityStatusManager statuses, int amount) => statuses.AddBuff(eBuffType.Strength, amount);
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.Strength, use.ShareOf(value));
 }

@@ -53,7 +53,7 @@ public sealed class DeckProjectile : BaseProjectile
         var attack = Config.AttackEffect;
         attack.HitPattern.OnPlayHitSound = PlayHitSound;
         attack.HitPattern.OnPlayExtraHitFX = ShowExtraHit;
-        if (Owner is Player user) attack.OnHit(user, enemy, attack.Damage);
+        attack.OnHit(new(Config.Owner), enemy);
     }
 
     private void PlayHitSound() => Util.PlayEffectSound(Config.DefaultEffectSet, Config.CustomEffectSet, eEffectPhase.Hit);

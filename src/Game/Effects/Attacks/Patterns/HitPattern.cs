@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Makes the hits of an attack out of the arrival of its projectile, and says when they are over.</summary>
+/// <summary>Makes the hits of an attack out of its arrival, and says when they are over.</summary>
 public abstract class HitPattern
 {
     private const float HitInterval = 0.1f;
@@ -14,14 +14,8 @@ public abstract class HitPattern
     /// <summary>Hits are still to come.</summary>
     public bool IsHitting => running > 0;
 
-    /// <summary>Hits one target.</summary>
-    public virtual void Hit(Entity performer, Entity target, int damage, int hitCount) { }
-
-    /// <summary>Hits a target, and others at random until there were enough.</summary>
-    public virtual void Hit(Entity performer, Entity target, int targetCount, int damage, int hitCount, List<BuffEffect> buffs) { }
-
-    /// <summary>Hits all of these.</summary>
-    public virtual void Hit(Entity performer, List<Enemy> targets, int damage, int hitCount) { }
+    /// <summary>The attack has reached this target.</summary>
+    public abstract void Hit(WardUse use, AttackEffect attack, Entity target);
 
     /// <summary>The hits of one arrival have landed.</summary>
     internal void Complete()

@@ -1,19 +1,20 @@
 namespace Game;
 
-/// <summary>Hits one after another of a list.</summary>
+/// <summary>Hits everyone on the target's side, one after another.</summary>
 public sealed class MultiTargetHit : HitPattern
 {
-    public override void Hit(Entity performer, List<Enemy> targets, int damage, int hitCount)
+    public override void Hit(WardUse use, AttackEffect attack, Entity target)
     {
-        Run(performer, HitAll());
+        var (user, targets, damage) = (use.User, use.Rivals, attack.Damage);
+        Run(user, HitAll());
 
         Steps HitAll()
         {
             List<Routine> sequences = [];
-            foreach (var target in targets.ToArray())
+            foreach (var one in targets)
             {
                 OnPlayHitSound?.Invoke();
-                sequences.Add(performer.Start(SequenceHit(performer, target, damage, hitCount, _ => OnPlayExtraHitFX?.Invoke(target))));
+                sequences.Add(user.Start(SequenceHit(user, one, damage, attack.hitCount, _ => OnPlayExtraHitFX?.Invoke(one))));
                 yield return Wait.Seconds(0.15f);
             }
             while (sequences.Exists(s => s.IsRunning)) yield return Wait.Frame;

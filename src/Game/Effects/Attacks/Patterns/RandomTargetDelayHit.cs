@@ -1,33 +1,31 @@
 namespace Game;
 
-/// <summary>Hits whom the projectile hit, then others at random.</summary>
+/// <summary>Hits whom the attack has reached, then others at random until there were enough. What is attached goes to each of them.</summary>
 public sealed class RandomTargetDelayHit : HitPattern
 {
-    public override void Hit(Entity performer, Entity target, int targetCount, int damage, int hitCount, List<BuffEffect> buffs)
+    public override void Hit(WardUse use, AttackEffect attack, Entity target)
     {
-        Run(performer, HitSome());
+        var (user, damage) = (use.User, attack.Damage);
+        Run(user, HitSome());
 
         Steps HitSome()
         {
-            performer.Start(SequenceHit(performer, target, damage, hitCount, _ => OnPlayHitSound?.Invoke()));
-            foreach (var buff in buffs) buff.Give(performer, target);
+            user.Start(SequenceHit(user, target, damage, attack.hitCount, _ => OnPlayHitSound?.Invoke()));
             yield return Wait.Seconds(0.15f);
 
             List<Routine> sequences = [];
-            for (var i = 1; i < targetCount; i++)
+            for (var i = 1; i < attack.StrikeCount; i++)
             {
-                if (Next() is not { } next) continue;
-                sequences.Add(performer.Start(SequenceHit(performer, next, damage, hitCount, _ =>
+                if (RandomSelector.SelectTarget(use.Rivals) is not { } next) continue;
+                sequences.Add(user.Start(SequenceHit(user, next, damage, attack.hitCount, _ =>
                 {
                     OnPlayHitSound?.Invoke();
                     OnPlayExtraHitFX?.Invoke(next);
                 })));
-                foreach (var buff in buffs) buff.Give(performer, next);
+                attack.GiveBuffs(use, next);
                 yield return Wait.Seconds(0.15f);
             }
             while (sequences.Exists(s => s.IsRunning)) yield return Wait.Frame;
         }
-
-        Entity? Next() => performer.IsPlayer ? RandomSelector.SelectTarget(performer.BaseStageManager?.AliveEnemies ?? []) : target;
     }
 }

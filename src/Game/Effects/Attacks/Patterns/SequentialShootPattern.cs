@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>Several projectiles, each after the hits of the one before.</summary>
 public sealed class SequentialShootPattern : SingleShootPattern
 {
-    public override Steps Execute(Player owner, AttackEffect effect, int shotCount)
+    public override Steps Execute(Player owner, AttackEffect effect)
     {
-        for (var i = 0; i < shotCount; i++) yield return owner.Start(SingleShoot(owner, effect, effect.PassThroughStrategy));
+        for (var i = 0; i < effect.StrikeCount; i++) yield return owner.Start(SingleShoot(owner, effect));
     }
 }

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Hits whom the projectile hit.</summary>
+/// <summary>Hits whom the attack has reached.</summary>
 public sealed class SingleHit : HitPattern
 {
-    public override void Hit(Entity performer, Entity target, int damage, int hitCount)
+    public override void Hit(WardUse use, AttackEffect attack, Entity target)
     {
-        Run(performer, SequenceHit(performer, target, damage, hitCount, index =>
+        Run(use.User, SequenceHit(use.User, target, attack.Damage, attack.hitCount, index =>
         {
             if (index > 0) OnPlayExtraHitFX?.Invoke(target);
             OnPlayHitSound?.Invoke();

@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>One projectile.</summary>
 public class SingleShootPattern : IShootPattern
 {
-    public virtual Steps Execute(Player owner, AttackEffect effect, int shotCount) =>
-        SingleShoot(owner, effect, effect.PassThroughStrategy);
+    public virtual Steps Execute(Player owner, AttackEffect effect) => SingleShoot(owner, effect);
 
-    protected static Steps SingleShoot(Player owner, AttackEffect effect, IPassThroughPattern passThrough)
+    protected static Steps SingleShoot(Player owner, AttackEffect effect)
     {
         effect.ResetAction();
         if (effect.GetTarget(owner.BaseStageManager?.AliveEnemies ?? []) is not { IsDead: false } target)
@@ -14,7 +13,7 @@ public class SingleShootPattern : IShootPattern
             Log.Warning("target is null or dead. Skipping attack.");
             yield break;
         }
-        owner.DeckShoot(effect, target, passThrough);
+        owner.DeckShoot(effect, target, effect.PassThroughStrategy);
         while (!effect.IsExcutedAction) yield return Wait.Frame;
     }
 }

@@ -1,25 +1,25 @@
 namespace Game;
 
-/// <summary>Picks the front enemy.</summary>
+/// <summary>Picks the one in front.</summary>
 public static class FirstAliveSelector
 {
-    public static Entity? SelectTarget(List<Enemy> aliveEnemies) => aliveEnemies.FirstOrDefault();
+    public static Entity? SelectTarget(IReadOnlyList<Entity> alive) => alive.FirstOrDefault();
 }
 
-/// <summary>Picks the enemy at the back.</summary>
+/// <summary>Picks the one at the back.</summary>
 public static class LastAliveSelector
 {
-    public static Entity? SelectTarget(List<Enemy> aliveEnemies) => aliveEnemies.LastOrDefault();
+    public static Entity? SelectTarget(IReadOnlyList<Entity> alive) => alive.LastOrDefault();
 }
 
-/// <summary>Picks any enemy.</summary>
+/// <summary>Picks anyone.</summary>
 public static class RandomSelector
 {
-    public static Entity? SelectTarget(List<Enemy> aliveEnemies) => aliveEnemies.Count == 0 ? null : Rng.Pick(aliveEnemies);
+    public static Entity? SelectTarget(IReadOnlyList<Entity> alive) => alive.Count == 0 ? null : Rng.Pick(alive);
 }
 
-/// <summary>Picks the enemy with the fewest HP; of equals the one in front.</summary>
+/// <summary>Picks the one with the fewest HP; of equals the one in front.</summary>
 public static class LowestHpSelector
 {
-    public static Entity? SelectTarget(List<Enemy> aliveEnemies) => aliveEnemies.MinBy(e => e.CurrentHp);
+    public static Entity? SelectTarget(IReadOnlyList<Entity> alive) => alive.MinBy(static one => one.CurrentHp);
 }
