@@ -15,6 +15,9 @@ public sealed class KeyValueStore : IDisposable
     private const string Ending = ".save";
     private const string DamagedEnding = ".damaged";
 
+    /// <summary>What Linux, macOS and Windows say of a file that another program has for itself.</summary>
+    private static readonly int[] sharingFaults = [11, 35, unchecked((int)0x80070020)];
+
     private FileStream? claim;
     private Dictionary<string, StoreEntry> values = [];
     private Task settling = Task.CompletedTask;
@@ -24,19 +27,18 @@ public sealed class KeyValueStore : IDisposable
     public KeyValueStore(string folder)
     {
         Folder = folder;
-        var claimPath = Path.Combine(folder, "in-use");
         try
         {
             Directory.CreateDirectory(folder);
-            claim = new FileStream(claimPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            Read();
+            claim = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception fault) when (IsOfDisk(fault))
         {
             Fault = fault.Message;
+            IsTaken = Array.IndexOf(sharingFaults, fault.HResult) >= 0;
             Findings.Add($"{folder} cannot be used: {Fault}");
-            IsTaken = claim is null && fault is IOException && File.Exists(claimPath);
         }
+        if (!IsTaken) Try(Read);
     }
 
     public string Folder { get; }
@@ -70,8 +72,7 @@ public sealed class KeyValueStore : IDisposable
     /// <summary>Writes all changes at once. When that fails, the disk keeps the earlier values, the answer is false, and the next flush tries again.</summary>
     public bool Flush()
     {
-        if (claim is null) return false;
-        if (!hasChanges) return true;
+        if (claim is not null && !hasChanges) return true;
         if (!Write()) return false;
         var written = youngest;
         settling = settling.ContinueWith(_ => Settle(written), TaskScheduler.Default);
@@ -115,6 +116,7 @@ public sealed class KeyValueStore : IDisposable
 
     private bool Write(bool waitsForDisk = false)
     {
+        if (claim is null) return false;
         var path = PathOf(youngest + 1);
         Fault = Try(() => StoreFile.Write(path, values.Values, waitsForDisk));
         if (Fault is null)
@@ -155,9 +157,11 @@ public sealed class KeyValueStore : IDisposable
             work();
             return null;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsOfDisk(fault))
         {
             return fault.Message;
         }
     }
+
+    private static bool IsOfDisk(Exception fault) => fault is IOException or UnauthorizedAccessException or ArgumentException;
 }

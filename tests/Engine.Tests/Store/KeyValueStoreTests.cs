@@ -154,6 +154,20 @@ public sealed class KeyValueStoreTests : IDisposable
         Assert.NotNull(store.Fault);
     }
 
+    /// <summary>Such as on a disk that can only be read.</summary>
+    [Fact]
+    public void WhatWasSavedIsThereEvenWhereNothingCanBeWritten()
+    {
+        Save(("a", "1"));
+        File.Delete(Path.Combine(folder, "in-use"));
+        Directory.CreateDirectory(Path.Combine(folder, "in-use"));
+        using var store = new KeyValueStore(folder);
+        Assert.Equal(("1", false), (store.Text("a"), store.IsTaken));
+        store.Set("a", "2");
+        Assert.False(store.Flush());
+        Assert.NotNull(store.Fault);
+    }
+
     [Fact]
     public void ASecondProgramKnowsThatTheFolderIsTaken()
     {

@@ -27,6 +27,7 @@ public class BootTests
         Assert.True(game.ReachesTitle());
         Assert.Equal([2], GameDataManager.instance.SlotsaveDataList.Keys);
         Assert.Equal(1, GameDataManager.instance.SlotsaveDataList[2].speedIndex);
+        Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("1.save: 4 records"));
         Assert.Equal("xx", game.Session.Store.Text("Slot_1.unreadable"));
         Assert.Equal("""{ "gold": 7 }""", game.Session.Store.Text("Progress_2.unreadable")); // nobody has a run without HP
         Assert.Empty(GameDataManager.instance.StageProgressDataList);
