@@ -64,7 +64,7 @@ public static class Flasks
     {
         ePotionType.Cross => new CrossExplosion { projectile = RedDrop, hasIndicator = true, indicatorSprites = indicator },
         ePotionType.Spread => new SpreadExplosion { projectile = BlueDrop, hasIndicator = true, indicatorSprites = indicator },
-        _ => new CircleExplosion { circleExplosion = Blasts.Circle, radius = 1.5f, hasIndicator = true, indicatorSprites = indicator },
+        _ => new CircleExplosion { circleExplosion = Blasts.Circle, radius = 2.2f, hasIndicator = true, indicatorSprites = indicator },
     };
 
     private static SceneObject Thrown(ePotionType type)
