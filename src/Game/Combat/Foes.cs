@@ -11,7 +11,7 @@ public static class Foes
         var picture = new SceneObject("Figure") { Components = [figure, new Animator(), new EnemySpriteController()] };
         var shadow = Shadow.Of(figure);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, body.Y / 2) };
-        var hud = CombatantHud.Make(definition.EnemyKind == EnemyKind.Boss ? new(240, 26) : new(124, 22), 100 * body);
+        var hud = CombatantHud.Make(BarOf(definition.EnemyKind), 100 * body);
         var enemy = (Enemy)ContentCopy.Of(definition.Body);
         enemy.Wear(definition, hud, middle, shadow);
         var foe = new SceneObject(definition.CodeName)
@@ -37,6 +37,14 @@ public static class Foes
         }
         return enemy;
     }
+
+    /// <summary>The size of the HP bar. Who stands beside a lord has a small one.</summary>
+    private static Vector2 BarOf(EnemyKind kind) => kind switch
+    {
+        EnemyKind.Boss => new(240, 26),
+        EnemyKind.Summon => new(92, 20),
+        _ => new(124, 22),
+    };
 
     private static BoxCollider HitBox(bool isTrigger) => new(body) { Offset = new(0, body.Y / 2), IsTrigger = isTrigger };
 }

@@ -9,6 +9,7 @@ public sealed class UIEntityBuffItem : Component
     private Routine? colorChange;
     private Tween? glide;
     private Vector2 lastPlace;
+    private float width;
 
     /// <summary>The icon has stood somewhere since it was taken from the pool.</summary>
     private bool isPlaced;
@@ -31,6 +32,9 @@ public sealed class UIEntityBuffItem : Component
 
     /// <summary>How far the picture steps aside for a number.</summary>
     public Vector2 roomForNumber { get; init; }
+
+    /// <summary>How much wider the icon becomes with every further digit.</summary>
+    public float roomForDigit { get; init; }
 
     /// <summary>What the icon shows now.</summary>
     public BuffIcon BuffIcon { get; private set; }
@@ -113,6 +117,8 @@ public sealed class UIEntityBuffItem : Component
 
     public void SetDescInfo(DescInfo buffInfo) => SetDescInfo(() => buffInfo);
 
+    protected override void OnCreate() => width = Object.Rect!.Size.X;
+
     protected override void OnDisable()
     {
         isPlaced = isLeaving = false;
@@ -191,5 +197,6 @@ public sealed class UIEntityBuffItem : Component
     {
         entityBuffTxt.Text = text;
         entityBuffIconImg.Object.LocalPosition = text.Length > 0 ? -roomForNumber : Vector2.Zero;
+        if (!isLeaving) Object.Rect!.Size = Object.Rect.Size with { X = width + Math.Max(0, text.Length - 1) * roomForDigit };
     }
 }
