@@ -23,13 +23,15 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
         return new(battle.Battle.CurrentResultState, battle.Player.CurrentHp, battle.Game.Session.Time.Now, battle.Faults);
     }
 
-    /// <summary>Any wards and relics against one to four ordinary enemies.</summary>
+    /// <summary>Any wards and relics against any enemies that appear together in a run.</summary>
     private static void Arrange(GameDataManager game, int seed, Random chance)
     {
         game.SetCharacter(seed % game.CharacterSOs.Count);
         foreach (var ward in chance.GetItems(game.ScrollSOAllList.ToArray(), chance.Next(20))) game.PlayerDeck.AddDeck(ward, chance.Next(2));
         foreach (var relic in chance.GetItems(game.RelicSOAllList.ToArray(), chance.Next(5))) game.AddRelic(relic);
-        var enemies = game.Catalogue.Enemies.FindAll(enemy => enemy is { EnemyKind: EnemyKind.Normal, PlanList.Count: > 0 });
-        BattleSetup.Meet(game, isAttackLimit: false, chance.GetItems(enemies.ToArray(), chance.Next(1, 5)));
+        var stage = game.currentStageSO = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];
+        StageEnemySO[] encounters = [.. stage.WeaklyEnemyDataList, .. stage.NormalEnemyDataList, .. stage.HardEnemyDataList, .. stage.EliteEnemyDataList, .. stage.BossEnemyDataList];
+        var met = chance.GetItems(encounters, 1)[0];
+        BattleSetup.Meet(game, met.IsAttackLimit, met.EnemyList);
     }
 }

@@ -49,6 +49,16 @@ public class ContentTests : IDisposable
         {
             Assert.NotEmpty(content.Floors.StagesOf(floor));
             Assert.All(content.Floors.StagesOf(floor), stage => Assert.StartsWith($"{floor}_", stage.FloorName));
+            Assert.All(content.Floors.StagesOf(floor), HasEnemies);
+        }
+
+        // The map has a node for each of three lords, and four places for who stands together.
+        static void HasEnemies(StageSO stage)
+        {
+            IReadOnlyList<StageEnemySO>[] groups = [stage.WeaklyEnemyDataList, stage.NormalEnemyDataList, stage.HardEnemyDataList, stage.EliteEnemyDataList, stage.BossEnemyDataList];
+            Assert.All(groups, Assert.NotEmpty);
+            Assert.All(groups.SelectMany(group => group), encounter => Assert.InRange(encounter.EnemyList.Count, 1, 4));
+            Assert.Equal(3, stage.BossEnemyDataList.Count);
         }
 
         static IEnumerable<int> RequiredNumbersOf(BaseRelicEffect effect) =>
