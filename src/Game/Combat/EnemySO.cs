@@ -43,7 +43,12 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
     IEnumerable<string> IHasTerms.Terms =>
         [$"EnemyName/Name_{Id}", $"EnemyDesc/Desc_{Id}", .. EnemyKind == EnemyKind.Boss ? [$"EnemyDesc/BossDesc_{Id}"] : Array.Empty<string>()];
 
-    IEnumerable<string> IChecked.Faults => IChecked.MissingLooks(Figure, [.. IdleSpriteList, .. SkillSpriteList]);
+    IEnumerable<string> IChecked.Faults =>
+    [
+        .. IChecked.MissingLooks(Figure, [.. IdleSpriteList, .. SkillSpriteList]),
+        .. Ability is null && PlanList.Any(static plan => plan.patternList.Exists(static step => step.patternName == EnemyPattern.Ability))
+            ? ["A plan asks for the ability, but there is none."] : Array.Empty<string>(),
+    ];
 
     public int GetHp() => Rng.Range(MinHp, MaxHp + 1);
 }
