@@ -20,6 +20,7 @@ if (options.Scene == "")
 
         Scenes:
           game      from its very start
+          map       [--pupil Wren] [--act 1] [--steps 3]
           battle    also rest, upgrade:
                     [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
@@ -33,6 +34,11 @@ Action? open = options.Scene switch
     "game" => PaperWardGame.Start,
     "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
     "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
+    "map" => () =>
+    {
+        PaperWardGame.SetUp();
+        new MapSetup { Pupil = options.Text("pupil", "Wren"), Act = (int)options.Number("act", 1) - 1, Steps = (int)options.Number("steps", 0) }.Open();
+    },
     "upgrade" => () => OpenStage(UpgradeRoomScene.Name, NodeType.Upgrade),
     _ when TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene => () =>
     {

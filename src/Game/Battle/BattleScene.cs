@@ -37,8 +37,8 @@ public static class BattleScene
         });
 
         foreach (var piece in stage.Objects) yield return piece;
-        yield return ThreeBattles.Instead(reward);
-        yield return ThreeBattles.Instead(result);
+        yield return Bridge.Instead(reward);
+        yield return Bridge.Instead(result);
         yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };
         if (Session.Current.Platform.IsDevelopment) yield return BattleCheats.Make(battle);
     }

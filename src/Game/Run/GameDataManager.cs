@@ -18,6 +18,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Purse = new(Saves, Satchel);
         Run = new(Catalogue, Saves, Satchel);
         Finds = new(Catalogue, Saves, Run);
+        publicMapView = PublicMapView.Make(Catalogue.NodeBlueprints);
     }
 
     /// <summary>Content and saves have been read; the title is about to appear.</summary>
@@ -53,14 +54,13 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     public KeyboardManager KeyboardManager { get; } = new();
     public PopupFocusManager PopupFocusManager { get; } = new();
 
-    /// <summary>The map that can be laid over any scene.</summary>
-    public PublicMapView? publicMapView { get; init; }
-    public bool isMapBlock { get; set; }
+    /// <summary>The map, which can be laid over any scene.</summary>
+    public PublicMapView publicMapView { get; }
 
     /// <summary>Which panel the title opens with.</summary>
     public eReturnTitleType returnTitleType { get; set; }
 
-    public void OnOpenPublicMap(bool open) => publicMapView.Alive()?.Object.Active = open;
+    public void OnOpenPublicMap(bool open) => publicMapView.Object.Active = open;
 
     protected override void OnCreate()
     {
@@ -70,6 +70,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Object.Add(new PopupFocusInputHandler());
         Object.Add(FocusFrame.Make());
         Object.Add(DescManager.Object);
+        Object.Add(publicMapView.Object);
         Object.Add(new SceneObject("Audio") { Components = [new AudioController(Catalogue.Audio)] });
     }
 

@@ -12,7 +12,7 @@ public static class TitleScreen
         var menu = new SceneObject("Menu") { Rect = UIRect.Fill(), Children = [lettering] };
         var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40));
         var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(788, 100), letters: 36));
-        var title = new TitleManager { Lettering = lettering.Get<Animator>()!, Menu = menu, People = people, Pupils = ThreeBattles.ChoosePupil(out var back) };
+        var title = new TitleManager { Lettering = lettering.Get<Animator>()!, Menu = menu, People = people, Pupils = Bridge.ChoosePupil(out var back) };
         start.Clicked += title.ChoosePupil;
         quit.Clicked += Session.Current.Quit;
         back.Clicked += title.ShowMenu;

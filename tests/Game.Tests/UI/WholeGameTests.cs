@@ -3,7 +3,7 @@ using Playtest;
 
 namespace Game.Tests;
 
-/// <summary>From the title through three battles and back, without the mouse.</summary>
+/// <summary>From the title over the map into two battles, without the mouse.</summary>
 public sealed class WholeGameTests
 {
     [Theory]
@@ -21,8 +21,12 @@ public sealed class WholeGameTests
         else game.Tap(Key.Right);
         Confirm();
 
-        for (var battle = 1; battle <= 3; battle++)
+        for (var battle = 1; battle <= 2; battle++)
         {
+            Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.MapScene));
+            game.Run(4);
+            foreach (var place in GameDataManager.instance.publicMapView.View.OpenNodes) place.Node.nodeType = NodeType.Enemy;
+            Confirm();
             Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
             var stage = BattleSystem.instance!;
             Assert.Equal((battle, "Flint"), (GameDataManager.instance.stageProgressData.currentNodeIndex, stage.Player.CharacterSO.CodeName));
@@ -35,7 +39,7 @@ public sealed class WholeGameTests
             Assert.Equal(eTurnState.Won, stage.TurnState);
             Assert.True(game.RunUntil(() => !stage.Exists));
         }
-        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TitleScene));
+        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.MapScene));
         Assert.Empty(game.Faults);
 
         void Confirm()

@@ -25,7 +25,6 @@ public sealed class BIP_RightManager : Component
         Describe();
         bip_MapBtn.Clicked += OnClickMapButton;
         bip_SettingBtn.Clicked += OnClickSettingButton;
-        bip_MapBtn.Object.Active = GameDataManager.instance.publicMapView.Exists;
         bip_SettingBtn.Object.Active = GameSettingManager.instance.settingManager.Exists;
         bip_CollectionBtn.Object.Active = false;
     }
@@ -33,7 +32,7 @@ public sealed class BIP_RightManager : Component
     private static void OnClickMapButton()
     {
         AudioController.PlayUISound(AudioController.Sounds.uiLever);
-        GameDataManager.instance.OnOpenPublicMap(true);
+        GameDataManager.instance.publicMapView.Press();
     }
 
     private static void OnClickSettingButton()

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Leads from the title through three battles, as long as there is no map to walk on.</summary>
-public sealed class ThreeBattles : Component
+/// <summary>Leads from the title to the map, and from a battle back to it, as long as the screens in between are missing.</summary>
+public sealed class Bridge : Component
 {
     public required Label verdict { get; init; }
     public required Label coins { get; init; }
@@ -35,7 +35,7 @@ public sealed class ThreeBattles : Component
         {
             Active = false,
             Rect = UIRect.Fill(),
-            Components = [new Canvas(CanvasKind.Overlay), screen, new ThreeBattles { verdict = verdict, purse = purse, coins = coins }],
+            Components = [new Canvas(CanvasKind.Overlay), screen, new Bridge { verdict = verdict, purse = purse, coins = coins }],
             Children =
             [
                 new("Verdict")
@@ -51,31 +51,25 @@ public sealed class ThreeBattles : Component
     protected override void OnEnable()
     {
         var game = GameDataManager.instance;
-        var hasWon = BattleSystem.instance!.CurrentResultState == eResultState.Won;
-        var goesOn = hasWon && game.stageProgressData.currentNodeIndex < 3;
-        verdict.Term = goesOn ? "Battle/RewardPanel_Open_Title" : hasWon ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed";
+        var state = BattleSystem.instance!.CurrentResultState;
+        var hasWon = state == eResultState.Won;
+        verdict.Term = hasWon ? "Battle/RewardPanel_Open_Title" : state == eResultState.Clear ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed";
         coins.Text = "+" + Object.Get<UIBattleRewardPanel>()?.brpGoldVal;
         purse.Active = hasWon;
         if (hasWon)
         {
             verdict.Object.Rect!.AnchoredPosition += new Vector2(0, 38);
-            game.SavePlayerStat(-1);
-            game.SaveStageProgressData();
+            game.Run.ClearNode();
             AudioController.PlaySound(new("getGold"));
         }
-        Start(LeadOn(goesOn));
+        Start(LeadOn(hasWon));
     }
 
     private static Steps LeadOn(bool goesOn)
     {
         yield return Wait.Seconds(1.8f);
-        if (goesOn)
-        {
-            EnterBattle();
-            yield break;
-        }
-        GameDataManager.instance.ProgressEnd();
-        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.TitleScene);
+        if (!goesOn) GameDataManager.instance.Run.End();
+        FadeSceneManager.Instance.LoadSceneWithFade(goesOn ? GameDataManager.MapScene : GameDataManager.TitleScene);
     }
 
     private static SceneObject Pupil(PlayerCharacterSO pupil, int place)
@@ -104,15 +98,6 @@ public sealed class ThreeBattles : Component
         var game = GameDataManager.instance;
         game.SelectGameSlot(0);
         game.ProgressRestart(pupil.ID, abyssLevel: 0);
-        EnterBattle();
-    }
-
-    private static void EnterBattle()
-    {
-        var game = GameDataManager.instance;
-        game.mapDataSave = new Map();
-        game.currentNode = NodeType.Enemy;
-        game.stageProgressData.currentNodeIndex++;
-        FadeSceneManager.Instance.LoadSceneWithFade(BattleScene.Name);
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
     }
 }

@@ -1,0 +1,69 @@
+namespace Game;
+
+/// <summary>Runs the scene of the map: opens the map of the act, or has a new one drawn, and lets the player walk on it.</summary>
+public sealed class MapManager : Component
+{
+    private const float JourneyTime = 3, TitleFadeTime = 0.5f, TitleTime = 2;
+
+    public required MapPlayerTracker Tracker { get; init; }
+
+    /// <summary>Says where an act begins.</summary>
+    public required CanvasGroup mapTitlePanel { get; init; }
+    public required Label mapTitleText { get; init; }
+
+    /// <summary>What keys and pad can ask about, and what they can press, beside the places on the map.</summary>
+    public required List<FocusableBase> focusableSubItems { get; init; }
+    public required List<FocusableBase> focusableMenuItems { get; init; }
+
+    private static GameDataManager Game => GameDataManager.instance;
+
+    protected override void OnStart()
+    {
+        AudioController.ReleaseMusic(0.8f);
+        AudioController.PlayMusic(eMusicType.Map);
+        var map = Game.Saves.OpenMap() ?? GenerateNewMap();
+        Game.OnOpenPublicMap(true);
+        Game.publicMapView.MapBackBtn.Clicked = GoBack;
+        RegisterFocusItems();
+        if (map.path.Count == 0) ShowAct();
+        else Game.publicMapView.View.DrawOnwards(map);
+    }
+
+    private static Map GenerateNewMap()
+    {
+        var map = MapGenerator.GetMap(Game.Catalogue.Maps[Game.Run.Stage!.Act], Game.Run.Watch.RestSiteChanceDown());
+        Game.Run.TakeMap(map);
+        return map;
+    }
+
+    /// <summary>Back to the slots of the title, unless the pupil has set out already.</summary>
+    private void GoBack()
+    {
+        if (Tracker.IsEntering) return;
+        Game.Saves.WriteMap();
+        Game.returnTitleType = eReturnTitleType.Slot;
+        Game.Saves.Map = null;
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.TitleScene);
+    }
+
+    private void RegisterFocusItems()
+    {
+        if (UIFocusManager.Instance is not { } focus) return;
+        focus.ClearFocus();
+        foreach (var node in Game.publicMapView.View.OpenNodes) focus.Register(node);
+        foreach (var item in focusableSubItems.Concat(Game.publicMapView.FirstFocusItems)) focus.SubRegister(item);
+        foreach (var item in focusableMenuItems) focus.MenuRegister(item);
+        focus.SetDefaultFocus();
+    }
+
+    /// <summary>The act says its name, and the map shows its whole way, from the lord to the pupil.</summary>
+    private void ShowAct()
+    {
+        Game.publicMapView.ScrollNonUi.Travel(JourneyTime);
+        mapTitleText.Term = "MapInfo/" + Game.Run.Stage!.StageName;
+        mapTitlePanel.Object.Active = true;
+        mapTitlePanel.Alpha = 0;
+        new Sequence(this).AppendPause(TitleFadeTime).Append(mapTitlePanel.FadeTo(1, TitleFadeTime)).AppendPause(TitleTime).Append(mapTitlePanel.FadeTo(0, TitleFadeTime))
+            .OnComplete(() => mapTitlePanel.Object.Active = false).OnRealTime();
+    }
+}

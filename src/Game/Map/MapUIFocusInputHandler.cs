@@ -1,0 +1,65 @@
+namespace Game;
+
+/// <summary>Lets keys and pad scroll the map, choose between the places that are open, and ask about everything else.</summary>
+public sealed class MapUIFocusInputHandler : UIFocusInputBase
+{
+    /// <summary>Canvas units a second.</summary>
+    private const float ScrollSpeed = 2000;
+
+    public required Button optionBtn { get; init; }
+
+    private static UIFocusManager Focus => UIFocusManager.Instance!;
+    private static PublicMapView Map => GameDataManager.instance.publicMapView;
+    private static bool IsOnMap => Focus.CurrentFocusType == eUIFocusType.Main;
+
+    protected override void Move(Vector2 direction)
+    {
+        if (!IsOnMap || direction.X == 0) Focus.MoveFocus(direction);
+        else Scroll(direction.X);
+        if (IsOnMap && direction.X == 0) Map.ScrollNonUi.ScrollTo(Map.View.Home);
+    }
+
+    protected override void OnLeftButtonPress() => Scroll(-1);
+    protected override void OnRightButtonPress() => Scroll(1);
+    protected override void OnLeftKeyPress() => Scroll(-1);
+    protected override void OnRightKeyPress() => Scroll(1);
+
+    /// <summary>Nobody means a place that has been scrolled out of sight: it comes back first.</summary>
+    protected override void OnSouthButtonEnter()
+    {
+        if (IsOnMap && Focus.CurrentFocus is MapNode node && !Map.View.IsInSight(node)) Map.ScrollNonUi.ScrollTo(Map.View.Home);
+        else Focus.CurrentFocus?.OnClick();
+    }
+
+    protected override void OnEnterKeyEnter() => OnSouthButtonEnter();
+
+    protected override void OnSpaceKeyEnter()
+    {
+        if (IsOnMap) OnSouthButtonEnter();
+    }
+
+    protected override void OnEastButtonEnter()
+    {
+        if (!IsOnMap) Focus.ShowMainRegister();
+        Map.MapBackBtn.Click();
+    }
+
+    protected override void OnBackspaceKeyEnter() => OnEastButtonEnter();
+
+    protected override void OnLeftShoulderEnter()
+    {
+        if (Focus.CurrentFocusType == eUIFocusType.Sub) Focus.ChangeRegisterList();
+        else Focus.ShowSubRegister();
+    }
+
+    protected override void OnQKeyEnter() => OnLeftShoulderEnter();
+    protected override void OnRightShoulderEnter() => Focus.ShowMenuRegister();
+    protected override void OnEKeyEnter() => Focus.ShowMenuRegister();
+    protected override void OnOptionButtonEnter() => Press(optionBtn);
+    protected override void OnEscKeyEnter() => Press(optionBtn);
+
+    private static void Scroll(float direction)
+    {
+        if (IsOnMap) Map.ScrollNonUi.OnMapScroll(-direction * ScrollSpeed * Time.Delta);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>Where the places on the map lead.</summary>
+public static class NodeScenes
+{
+    /// <summary>The scene of a place that is being entered. The run and its map note what they need to know there.</summary>
+    public static string SceneOf(Node node)
+    {
+        var game = GameDataManager.instance;
+        var (run, before) = (game.Run, game.Run.Node);
+        run.Node = node.nodeType;
+        if (node.nodeType == NodeType.Boss) run.LordIndex = LordOf(node.blueprintName) ?? run.LordIndex;
+        return node.nodeType switch
+        {
+            NodeType.RestSite => RestSiteScene.Name,
+            NodeType.Treasure => PassingRoom.Treasure,
+            NodeType.Merchant => PassingRoom.Shop,
+            NodeType.Upgrade => PassingRoom.Whetstones,
+            NodeType.Event => EventDraw.Draw(game.Saves.Run, game.Saves.Map!, before) switch
+            {
+                EventOutcome.Battle => BattleScene.Name,
+                EventOutcome.Shop => PassingRoom.Shop,
+                EventOutcome.Treasure => PassingRoom.Treasure,
+                _ => PassingRoom.Meeting,
+            },
+            _ => BattleScene.Name,
+        };
+    }
+
+    private static int? LordOf(string look)
+    {
+        for (var lord = 0; lord < 3; lord++)
+            if (look.Contains($"Boss_{lord + 1}")) return lord;
+        return null;
+    }
+}

@@ -1,0 +1,129 @@
+namespace Game;
+
+/// <summary>A place on the drawn map. Those that can be entered are larger than the others, shine and breathe.</summary>
+public sealed class MapNode : FocusableBase
+{
+    private const float IconSize = 90, LordSize = 260, FieldSize = 112;
+    private const float OpenScale = 1.24f, BreathDepth = 0.12f, BreathTime = 0.5f, HoverScale = 1.2f, PressScale = 0.9f, LockedAlpha = 0.7f;
+
+    /// <summary>How fast a place takes another size.</summary>
+    private const float ChangeTime = 0.08f;
+    private const float RingTime = 0.4f, StampTime = 0.15f;
+
+    /// <summary>Whoever presses longer has thought better of it.</summary>
+    private const float MaxClickDuration = 0.5f;
+
+    private bool isHovered, isPressed;
+    private float mouseDownTime;
+
+    public required Node Node { get; init; }
+    public required Image nodeIconSR { get; init; }
+    public required Image nodeGlowSR { get; init; }
+
+    /// <summary>The ring around a place that the pupil has entered.</summary>
+    public required Image nodeEnterImg { get; init; }
+    public required Image nodeClearImg { get; init; }
+
+    /// <summary>The player wants to go there.</summary>
+    public required Action<MapNode> OnSelect { get; init; }
+
+    public NodeStates nodeState { get; private set; }
+
+    /// <summary>On the drawing.</summary>
+    public Vector2 Place => Object.Rect!.AnchoredPosition;
+
+    /// <summary>From its middle to where ways begin.</summary>
+    public float Reach => Node.nodeType == NodeType.Boss ? LordSize / 2 + 10 : 70;
+
+    private float RestingScale => (nodeState == NodeStates.Attainable ? OpenScale : 1) * (isHovered ? HoverScale : 1) * (isPressed ? PressScale : 1);
+    private float RestingAlpha => nodeState == NodeStates.Locked && !isHovered ? LockedAlpha : 1;
+
+    public static MapNode Make(Node node, Picture look, Vector2 place, Action<MapNode> onSelect)
+    {
+        var size = node.nodeType == NodeType.Boss ? LordSize : IconSize;
+        var (icon, glow, ring, cleared) = (new Image(look), new Image("fx-halo"), new Image("map-ring") { FillFrom = FillFrom.Clockwise }, new Image("map-cleared"));
+        var drawn = new MapNode { Node = node, nodeIconSR = icon, nodeGlowSR = glow, nodeEnterImg = ring, nodeClearImg = cleared, OnSelect = onSelect };
+        _ = new SceneObject($"{node.nodeType} {node.point.x},{node.point.y}")
+        {
+            Rect = UIRect.At(place.X, place.Y, Math.Max(size, FieldSize), Math.Max(size, FieldSize)),
+            Components = [drawn],
+            Children =
+            [
+                Part("Glow", 2.6f * size, glow),
+                Part("Ring", 1.44f * size, ring),
+                Part("Icon", size, icon),
+                new("Cleared") { Rect = UIRect.At(0.4f * size, -0.38f * size, 44, 44), Components = [cleared] },
+            ],
+        };
+        return drawn;
+
+        static SceneObject Part(string name, float size, Image image) => new(name) { Rect = UIRect.At(0, 0, size, size), Components = [image] };
+    }
+
+    /// <param name="isCleared">Only matters for a place that was entered.</param>
+    public void SetState(NodeStates state, bool isCleared = true)
+    {
+        nodeState = state;
+        nodeGlowSR.Object.Active = state == NodeStates.Attainable;
+        nodeEnterImg.Object.Active = state == NodeStates.Visited;
+        nodeClearImg.Object.Active = state == NodeStates.Visited && isCleared;
+    }
+
+    /// <summary>The ring is drawn: the pupil is on the way.</summary>
+    public void ShowSwirlAnimation()
+    {
+        AudioController.PlayUISound(AudioController.Sounds.nodeSelect);
+        nodeGlowSR.Object.Active = true;
+        nodeEnterImg.Fill = 0;
+        nodeEnterImg.FillTo(1, RingTime).OnRealTime();
+    }
+
+    /// <summary>The stamp of a place that has just been cleared falls on it.</summary>
+    public void Stamp()
+    {
+        var stamp = nodeClearImg.Object;
+        stamp.LocalScale = Vector2.Zero;
+        stamp.ScaleTo(1, StampTime).Delay(0.3f).OnStart(() => stamp.LocalScale = new(2.4f)).OnRealTime();
+    }
+
+    /// <summary>Nobody can go there now.</summary>
+    public void Refuse() => nodeIconSR.Object.PunchPosition(new(8, 0), 0.2f, vibrato: 30).OnRealTime();
+
+    /// <summary>Jumps up, to be seen.</summary>
+    public void Beckon() => nodeIconSR.Object.LocalScale = new(1.6f);
+
+    public override void OnClick() => OnSelect(this);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Change(1);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        isHovered = isPressed = false;
+    }
+
+    protected override void OnUpdate() => Change(Math.Min(1, Time.RealDelta / ChangeTime));
+
+    protected override void OnPointerEnter(PointerEvent e) => isHovered = true;
+    protected override void OnPointerExit(PointerEvent e) => isHovered = false;
+    protected override void OnPointerDown(PointerEvent e) => (isPressed, mouseDownTime) = (true, Time.RealNow);
+    protected override void OnPointerUp(PointerEvent e) => isPressed = false;
+
+    protected override void OnPointerClick(PointerEvent e)
+    {
+        if (Time.RealNow - mouseDownTime < MaxClickDuration) OnSelect(this);
+    }
+
+    /// <summary>Comes nearer to the look of its state by a share of the difference.</summary>
+    private void Change(float share)
+    {
+        var icon = nodeIconSR.Object;
+        var breath = nodeState == NodeStates.Attainable ? BreathDepth * (0.5f - 0.5f * MathF.Cos(MathF.PI * Time.RealNow / BreathTime)) : 0;
+        icon.LocalScale = new(float.Lerp(icon.LocalScale.X, RestingScale + breath, share));
+        nodeIconSR.Color = Color.White.WithAlpha(float.Lerp(nodeIconSR.Color.A, RestingAlpha, share));
+    }
+}

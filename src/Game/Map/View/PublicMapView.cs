@@ -1,0 +1,108 @@
+namespace Game;
+
+/// <summary>The map on its paper, under the strip of the scene. In its own scene one walks on it; over every other scene it can be laid to be looked at.</summary>
+public sealed class PublicMapView : Component
+{
+    private const float UnrollTime = 0.35f, DimAlpha = 0.7f;
+
+    private bool isOverlay;
+
+    public required MapView View { get; init; }
+    public required Button MapBackBtn { get; init; }
+    public required Label FloorNameText { get; init; }
+
+    /// <summary>The act's own sheet, and what darkens the scene behind it.</summary>
+    public required Image Sheet { get; init; }
+    public required Image Background { get; init; }
+
+    /// <summary>What keys and pad can ask about.</summary>
+    public required List<FocusableBase> FirstFocusItems { get; init; }
+
+    public ScrollNonUI ScrollNonUi => View.Scroller;
+
+    public static PublicMapView Make(IReadOnlyList<NodeBlueprint> looks)
+    {
+        var (sheet, background) = (new Image(), new Image { Color = Color.Hex("#141030") });
+        var floorName = new Label { Style = TextStyles.PanelHeading with { Size = 28 } };
+        var back = WordButton.Edge("CommonUI/Btn_Back", 1020);
+        back.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(150, 0)));
+        var legend = MapNodeInfoDescriptionManager.Make(looks);
+        var drawing = new SceneObject("Drawing") { Rect = new() { AnchoredPosition = new(0, -28), SizeBeyondAnchors = Vector2.Zero } };
+        var scroller = new ScrollNonUI { Content = drawing.Rect! };
+        var view = drawing.Add(new MapView { Scroller = scroller });
+        var map = new PublicMapView { View = view, MapBackBtn = back, FloorNameText = floorName, Sheet = sheet, Background = background, FirstFocusItems = [.. legend.GetAllInChildren<FocusableBase>()] };
+        _ = new SceneObject("Map")
+        {
+            Active = false,
+            Rect = UIRect.Fill(),
+            Components = [new Canvas(CanvasKind.Camera) { Order = 1 }, map],
+            Children =
+            [
+                new("Dark") { Rect = UIRect.Fill(), Components = [background, new Catcher()] },
+                new("Scroll")
+                {
+                    Rect = UIRect.Fill(),
+                    Children =
+                    [
+                        new("Sheet") { Rect = UIRect.Fill(-80, -45, -80, -45), Components = [sheet] },
+                        new("Paper") { Rect = UIRect.Fill(64, 150, 64, 122), Components = [new Mask(), scroller], Children = [drawing] },
+                        new("Floor name") { Rect = UIRect.Box(460, 102, 1000, 40, Anchors.Top), Components = [floorName] },
+                        legend,
+                        back.Object,
+                    ],
+                },
+            ],
+        };
+        return map;
+    }
+
+    /// <summary>The button of the strip: opens the map, closes it again, and in its own scene leads back to the pupil.</summary>
+    public void Press()
+    {
+        if (Object.Active && !isOverlay) ScrollNonUi.ScrollTo(View.Home);
+        else Object.Active = !Object.Active;
+    }
+
+    protected override void OnEnable()
+    {
+        var game = GameDataManager.instance;
+        var stage = game.Run.Stage!;
+        Sheet.Picture = stage.BackgroundSpriteList[0][0];
+        Sheet.Color = stage.MapColor;
+        FloorNameText.Term = "MapInfo/" + stage.FloorName;
+        View.ShowMap(game.Saves.Map);
+        MapBackBtn.Clicked = Close;
+        PutStrip(order: 2);
+        isOverlay = Scenes.Active.Name != GameDataManager.MapScene;
+        if (isOverlay) LieOverScene();
+    }
+
+    protected override void OnDisable()
+    {
+        PutStrip(order: -1);
+        if (!isOverlay) return;
+        ListUIFocusManager.Instance?.CloseListUI();
+        ListUIFocusManager.Instance?.ClearFocus();
+    }
+
+    private void Close() => Object.Active = false;
+
+    private void LieOverScene()
+    {
+        Background.Color = Background.Color.WithAlpha(0);
+        Background.FadeTo(DimAlpha, UnrollTime).OnRealTime();
+        var scroll = Sheet.Object.Parent!;
+        scroll.LocalScale = new(0.2f, 1);
+        scroll.ScaleXTo(1, UnrollTime).Ease(Ease.OutCubic).OnRealTime();
+
+        if (ListUIFocusManager.Instance is not { } list) return;
+        UIFocusManager.Instance?.isOpenListUI = true;
+        list.SetPopupType(eListUIType.Map);
+        list.ClearFocus();
+        foreach (var item in FirstFocusItems) list.Register(item);
+        list.SetDefaultCancel(MapBackBtn);
+    }
+
+    /// <summary>HP, coins and buttons stay above the map.</summary>
+    private static void PutStrip(int order) => Scenes.FindFirst<UIBattleInfoPanel>()?.Object.Get<Canvas>()!.Order = order;
+}

@@ -1,0 +1,203 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class MapSceneTests
+{
+    private static GameDataManager Manager => GameDataManager.instance;
+
+    /// <summary>Neither a second choice nor the way back counts while the pupil is walking.</summary>
+    [Fact]
+    public void OnePlaceIsEnteredAndNoOther()
+    {
+        using var map = new OpenedMap();
+        List<string> scenes = [];
+        Scenes.Loaded += scene => scenes.Add(scene.Name);
+        map.Click(map.View.MapNodes.First(node => node.Node.point.y == 2));
+        Assert.Equal((1, false), (map.Map.path.Count, Scenes.FindFirst<MapPlayerTracker>()!.IsEntering));
+
+        var open = map.View.OpenNodes.ToList();
+        Assert.Equal(map.Map.GetNode(map.Map.path[0])!.outgoing, open.Select(node => node.Node.point));
+        map.Click(open[^1]);
+        Assert.Empty(map.View.OpenNodes);
+        Assert.Equal(open[^1].Node.point, RecordText.Read<Map>(map.Game.Session.Store.Text("Map_0")).path[^1]);
+        map.Click(open[0]);
+        map.Game.Run(0.4f);
+        map.Game.Tap(Key.Backspace);
+        map.Game.Click(map.Paper.MapBackBtn.Object.Position);
+        map.Game.Run(1.5f);
+        Assert.Equal((2, 1), (map.Map.path.Count, scenes.Count));
+        Assert.NotEqual(GameDataManager.TitleScene, map.Scene);
+    }
+
+    [Theory]
+    [InlineData(NodeType.Enemy, "Enemy", "02_Battle", 0)]
+    [InlineData(NodeType.EliteEnemy, "EliteEnemy", "02_Battle", 0)]
+    [InlineData(NodeType.Boss, "Boss_2", "02_Battle", 1)]
+    [InlineData(NodeType.RestSite, "RestSite", "03_RestSite", 0)]
+    [InlineData(NodeType.Treasure, "Treasure", "04_TreasureRoom", 0)]
+    [InlineData(NodeType.Merchant, "Merchant", "05_SchoolShop", 0)]
+    [InlineData(NodeType.Event, "Event", "07_MysteryEvent", 0)]
+    public void EveryPlaceHasItsScene(NodeType kind, string look, string scene, int lord)
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 1, Arrange = game =>
+        {
+            var next = game.Saves.Map!.nodes.First(game.Saves.Map.IsOpen);
+            (next.nodeType, next.blueprintName) = (kind, look);
+            game.Saves.Map.preRandomEventIndex = (int)EventOutcome.Meeting;
+        } });
+        map.Click(map.View.OpenNodes.First());
+        Assert.True(map.UntilScene(scene));
+        Assert.Equal((kind, lord, 2), (Manager.Run.Node, Manager.Run.LordIndex, Manager.Saves.Run.currentNodeIndex));
+    }
+
+    /// <summary>Until they are furnished, rooms say their name, and nobody gets stuck in them.</summary>
+    [Theory]
+    [InlineData(PassingRoom.Treasure)]
+    [InlineData(PassingRoom.Shop)]
+    [InlineData(PassingRoom.Whetstones)]
+    [InlineData(PassingRoom.Meeting)]
+    public void WhereNothingHappensTheRoadGoesOn(string room)
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 2, IsCleared = false });
+        Scenes.Load(room);
+        Assert.True(map.UntilScene(room));
+        Assert.True(map.UntilScene(GameDataManager.MapScene));
+        map.Game.Run(1);
+        Assert.True(map.Map.preClearCheck);
+        Assert.All(map.View.OpenNodes, node => Assert.Equal(2, node.Node.point.y));
+    }
+
+    [Fact]
+    public void WhoStopsInAPlaceFindsOnlyThatOneOpen()
+    {
+        using var folder = new StoreFolder();
+        List<GridPoint> path;
+        using (var map = new OpenedMap(new MapSetup { Steps = 2 }, folder.Path))
+        {
+            map.Click(map.View.OpenNodes.First());
+            path = [.. map.Map.path];
+            map.Game.Kill();
+        }
+        using var game = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(game.ReachesTitle());
+        Assert.True(Manager.Run.Resume());
+        Scenes.Load(GameDataManager.MapScene);
+        game.Run(1);
+        var view = Manager.publicMapView.View;
+        Assert.Equal(path[^1], Assert.Single(view.OpenNodes).Node.point);
+        game.Click(view.OpenNodes.Single().Object.Position);
+        Assert.Equal(path, Manager.Saves.Map!.path);
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void BehindALordLiesTheNextAct()
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 15 });
+        var old = map.Map;
+        Manager.Run.EnterNode(old.GetBossNode()!);
+        Manager.Run.EndAct();
+        Manager.Run.ClearNode();
+        Scenes.Load(GameDataManager.MapScene);
+        map.Game.Run(5);
+        Assert.Equal((0, "FoxMarket", "FoxMarket"), (map.Map.path.Count, map.Map.configName, Manager.Run.Stage!.CodeName));
+        Assert.Equal((Manager.Run.Stage.WeaklyCount, Manager.Run.Stage.NormalCount), (Manager.Saves.Run.weaklyEnemyCount, Manager.Saves.Run.normalEnemyCount));
+        Assert.All(map.View.OpenNodes, node => Assert.Equal(0, node.Node.point.y));
+    }
+
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void KeysAndPadScrollAndChoose(InputDevice device)
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 4 });
+        var (scroller, home) = (map.Paper.ScrollNonUi, map.View.Home);
+        var isPad = device == InputDevice.Pad;
+        Hold(isPad ? null : Key.Right, PadButton.Right, 0.5f);
+        Assert.InRange(scroller.X - home, -1100, -900);
+        Hold(isPad ? null : Key.Left, PadButton.LeftStickLeft, 0.5f);
+        Assert.Equal(home, scroller.X, 60f);
+
+        // What has been scrolled out of sight comes back before it is entered.
+        Hold(isPad ? null : Key.Right, PadButton.Right, 1);
+        Hold(isPad ? null : Key.Return, PadButton.South, 0);
+        Assert.Equal(4, map.Map.path.Count);
+        map.Game.Run(1);
+        Assert.Equal(home, scroller.X, 5f);
+        var focus = UIFocusManager.Instance!;
+        if (map.View.OpenNodes.Count() > 1)
+        {
+            var first = focus.CurrentFocus;
+            Hold(isPad ? null : Key.Down, PadButton.Down, 0);
+            Assert.NotSame(first, focus.CurrentFocus);
+        }
+        var chosen = ((MapNode)focus.CurrentFocus!).Node.point;
+        Hold(isPad ? null : Key.Return, PadButton.South, 0);
+        Assert.Equal(chosen, map.Map.path[^1]);
+
+        void Hold(Key? key, PadButton button, float seconds)
+        {
+            if (key is { } known) map.Game.Input.Press(known);
+            else map.Game.Input.Press(button);
+            map.Game.RunFrames(1);
+            map.Game.Run(seconds);
+            if (key is { } pressed) map.Game.Input.Release(pressed);
+            else map.Game.Input.Release(button);
+            map.Game.Run(0.7f);
+        }
+    }
+
+    [Fact]
+    public void HandAndWheelMoveTheMapAndNothingElse()
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 4 });
+        var (scroller, home) = (map.Paper.ScrollNonUi, map.View.Home);
+        var place = map.View.OpenNodes.First().Object.Position;
+        map.Game.Drag(place, place - new Vector2(4, 0), seconds: 0.3f); // begins on a place that is open
+        Assert.InRange(scroller.X - home, -450, -350);
+        Assert.Equal(4, map.Map.path.Count);
+        map.Game.Run(1);
+        var thrown = scroller.X;
+        Assert.InRange(thrown - home, -700, -400);
+
+        map.Game.Input.Controls.TurnWheel(-1);
+        map.Game.Run(1);
+        Assert.Equal(thrown - 250, scroller.X, 2f);
+        map.Game.Input.Controls.TurnWheel(-100);
+        map.Game.Run(1);
+        Assert.Equal(scroller.xConstraints.min, scroller.X, 2f);
+        map.Game.Drag(new(0, 0), new(-3, 0));
+        Assert.True(scroller.X < scroller.xConstraints.min - 100);
+        map.Game.Run(1);
+        Assert.Equal(scroller.xConstraints.min, scroller.X, 2f);
+    }
+
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void TheMapCanBeReadInABattle(InputDevice device)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Arrange = static game => game.Run.TakeMap(MapGenerator.GetMap(game.Catalogue.Maps[0])) });
+        battle.UntilAim();
+        battle.Game.Run(1);
+        var map = Manager.publicMapView;
+        battle.Game.Click(Scenes.FindFirst<BIP_RightManager>()!.bip_MapBtn.Object.Position);
+        Assert.True(map.Object.Active);
+        battle.Game.Run(1);
+        battle.Game.Click(map.View.OpenNodes.First().Object.Position);
+        battle.Game.Run(2);
+        Assert.Equal((0, BattleScene.Name), (Manager.Saves.Map!.path.Count, Scenes.Active.Name));
+
+        if (device == InputDevice.Mouse) battle.Game.Click(map.MapBackBtn.Object.Position);
+        if (device == InputDevice.Keyboard) battle.Game.Tap(Key.Backspace);
+        if (device == InputDevice.Pad) battle.Game.Tap(PadButton.East);
+        battle.Game.Run(0.2f);
+        Assert.False(map.Object.Active);
+        Assert.True(battle.Battle.Player.CanAim);
+        battle.Shoot(angle: 60);
+    }
+}
