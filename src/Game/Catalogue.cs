@@ -60,7 +60,12 @@ public sealed class Catalogue
     }
 
     /// <summary>What a saved map was drawn from; the map of its stage when the game no longer knows the name.</summary>
-    public MapConfig MapOf(Map map, StageSO stage) => Maps.Find(config => config.CodeName == map.configName) ?? Maps[stage.Act];
+    public MapConfig MapOf(Map map, StageSO stage)
+    {
+        if (Maps.Find(config => config.CodeName == map.configName) is { } known) return known;
+        Log.Warning($"[Catalogue] There is no map named \"{map.configName}\".");
+        return Maps[stage.Act];
+    }
 
     /// <summary>A pupil's definition as a copy that a run may change, or none.</summary>
     public PlayerCharacterSO? CopyPupil(int id)

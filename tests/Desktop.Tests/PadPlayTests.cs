@@ -40,6 +40,10 @@ public sealed class PadPlayTests : IDisposable
         Press(SDL_GAMEPAD_BUTTON_DPAD_RIGHT);
         Assert.True(FocusIs("Flint"));
         Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        WaitFor(() => UIFocusManager.Instance?.CurrentFocus is MapNode);
+        Press(SDL_GAMEPAD_BUTTON_SOUTH); // the way of the act need not be seen to its end
+        Run(60);
+        Press(SDL_GAMEPAD_BUTTON_SOUTH);
         WaitFor(() => BattleSystem.instance is { Player.CanAim: true });
         Assert.Equal("Flint", Player.CharacterSO.CodeName);
 

@@ -7,6 +7,9 @@ public sealed class MapManager : Component
 
     public required MapPlayerTracker Tracker { get; init; }
 
+    /// <summary>Tells who is on the way.</summary>
+    public required DescriptionObject charDescObj { get; init; }
+
     /// <summary>Says where an act begins.</summary>
     public required CanvasGroup mapTitlePanel { get; init; }
     public required Label mapTitleText { get; init; }
@@ -16,6 +19,14 @@ public sealed class MapManager : Component
     public required List<FocusableBase> focusableMenuItems { get; init; }
 
     private static GameDataManager Game => GameDataManager.instance;
+
+    protected override void OnEnable()
+    {
+        Texts.LanguageChanged += Describe;
+        Describe();
+    }
+
+    protected override void OnDisable() => Texts.LanguageChanged -= Describe;
 
     protected override void OnStart()
     {
@@ -27,6 +38,12 @@ public sealed class MapManager : Component
         RegisterFocusItems();
         if (map.path.Count == 0) ShowAct();
         else Game.publicMapView.View.DrawOnwards(map);
+    }
+
+    private void Describe()
+    {
+        var pupil = Game.Run.Pupil!.CodeName;
+        charDescObj.Setup(new(Texts["CharacterSO/PlayerCharacter_Name_" + pupil], Texts["CharacterSO/PlayerCharacter_Desc_" + pupil]));
     }
 
     private static Map GenerateNewMap()

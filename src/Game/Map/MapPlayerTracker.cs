@@ -17,7 +17,7 @@ public sealed class MapPlayerTracker : Component
     public void SelectNode(MapNode chosen)
     {
         var (game, node) = (GameDataManager.instance, chosen.Node);
-        if (IsEntering || game.Saves.Map is not { } map) return;
+        if (IsEntering || game.Saves.Map is not { } map || Map.ScrollNonUi.EndJourney()) return;
         if (!map.IsOpen(node))
         {
             Log.Info("Selected node cannot be accessed");

@@ -7,11 +7,14 @@ public static class MapScene
     {
         var info = UIBattleInfoPanel.Make(new RelicManager(), speed: null);
         info.Object.Add(info.relicManager!);
-        var (title, name) = (new CanvasGroup { CatchesPointer = false }, new Label { Style = TextStyles.Heading with { Size = 92, Color = TextStyles.BrightPaper }, Wraps = false });
+        var weapon = Weapon();
+        info.canvasGroup[0].Object.Add(weapon.Object);
+        var (title, name) = (new CanvasGroup { CatchesPointer = false }, new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper }, Wraps = false });
         var tracker = new MapPlayerTracker();
         var manager = new MapManager
         {
             Tracker = tracker,
+            charDescObj = weapon,
             mapTitlePanel = title,
             mapTitleText = name,
             focusableSubItems = [.. info.Object.GetAllInChildren<FocusableDescription>()],
@@ -34,13 +37,30 @@ public static class MapScene
                     new("Banner")
                     {
                         Active = false,
-                        Rect = new() { AnchorMin = Anchors.Left, AnchorMax = Anchors.Right, SizeBeyondAnchors = new(80, 220) },
+                        Rect = new() { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, AnchoredPosition = new(0, -170), SizeBeyondAnchors = new(80, 160) },
                         Components = [title, new Image("hud-banner")],
-                        Children = [new("Name") { Rect = UIRect.At(0, 0, 1300, 120), Components = [name] }],
+                        Children = [new("Name") { Rect = UIRect.At(0, 0, 1300, 100), Components = [name] }],
                     },
                 ],
             },
             new("Map") { Components = [manager, tracker] },
         ];
+    }
+
+    /// <summary>Who is on the way, in the strip.</summary>
+    private static DescriptionObject Weapon()
+    {
+        var handler = new DescriptionHandler();
+        var tooltip = new DescriptionObject { descHandler = handler };
+        _ = new SceneObject("Weapon")
+        {
+            Rect = UIRect.Box(new(1920, 80), 1458, 2, 44, 44, Anchors.TopRight),
+            Components =
+            [
+                new Image(GameDataManager.instance.Run.Pupil!.WeaponSO!.Icon) { KeepsShape = true },
+                handler, tooltip, new FocusableDescription { descHandler = handler }, new UIButtonAnimation(),
+            ],
+        };
+        return tooltip;
     }
 }

@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>Lets keys and pad scroll the map, choose between the places that are open, and ask about everything else.</summary>
 public sealed class MapUIFocusInputHandler : UIFocusInputBase
 {
-    /// <summary>Canvas units a second.</summary>
-    private const float ScrollSpeed = 2000;
-
     public required Button optionBtn { get; init; }
 
     private static UIFocusManager Focus => UIFocusManager.Instance!;
@@ -27,7 +24,7 @@ public sealed class MapUIFocusInputHandler : UIFocusInputBase
     /// <summary>Nobody means a place that has been scrolled out of sight: it comes back first.</summary>
     protected override void OnSouthButtonEnter()
     {
-        if (IsOnMap && Focus.CurrentFocus is MapNode node && !Map.View.IsInSight(node)) Map.ScrollNonUi.ScrollTo(Map.View.Home);
+        if (IsOnMap && Focus.CurrentFocus is MapNode node && !FocusFrame.IsInSight(node)) Map.ScrollNonUi.ScrollTo(Map.View.Home);
         else Focus.CurrentFocus?.OnClick();
     }
 
@@ -60,6 +57,6 @@ public sealed class MapUIFocusInputHandler : UIFocusInputBase
 
     private static void Scroll(float direction)
     {
-        if (IsOnMap) Map.ScrollNonUi.OnMapScroll(-direction * ScrollSpeed * Time.Delta);
+        if (IsOnMap) Map.ScrollNonUi.Steer(direction);
     }
 }

@@ -175,6 +175,36 @@ public sealed class MapSceneTests
         Assert.Equal(scroller.xConstraints.min, scroller.X, 2f);
     }
 
+    /// <summary>The act says its name and shows its way; whoever has seen enough goes on at once.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnActBeginsWithItsWholeWay(bool isImpatient)
+    {
+        using var map = new OpenedMap(new MapSetup());
+        var scroller = map.Paper.ScrollNonUi;
+        Assert.True(scroller.IsTravelling);
+        Assert.All(map.View.OpenNodes, node => Assert.False(FocusFrame.IsInSight(node)));
+        if (isImpatient) map.Game.Click(new(0, 0));
+        map.Game.Run(isImpatient ? 1 : 3);
+        Assert.Equal((false, 0), (scroller.IsTravelling, map.Map.path.Count));
+        Assert.Equal(map.View.Home, scroller.X, 2f);
+        map.Click(map.View.OpenNodes.Last());
+        Assert.Single(map.Map.path);
+    }
+
+    /// <summary>As on the very first start, when the first slot is empty.</summary>
+    [Fact]
+    public void TheFirstLessonLeadsToTheMap()
+    {
+        using var game = new PlayedGame();
+        Assert.True(game.ReachesTitle());
+        Assert.True(Manager.Run.BeginFirst());
+        Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, 5));
+        Assert.True(Manager.Saves.Slot.isClearTutorial);
+        Assert.Empty(game.Faults);
+    }
+
     [Theory]
     [InlineData(InputDevice.Mouse)]
     [InlineData(InputDevice.Keyboard)]
@@ -191,6 +221,19 @@ public sealed class MapSceneTests
         battle.Game.Click(map.View.OpenNodes.First().Object.Position);
         battle.Game.Run(2);
         Assert.Equal((0, BattleScene.Name), (Manager.Saves.Map!.path.Count, Scenes.Active.Name));
+
+        if (device == InputDevice.Keyboard) // the legend has the focus only when it is asked for
+        {
+            var home = map.ScrollNonUi.X;
+            battle.Game.Input.Press(Key.Right);
+            battle.Game.Run(0.5f);
+            battle.Game.Input.Release(Key.Right);
+            battle.Game.Run(0.5f);
+            Assert.InRange(map.ScrollNonUi.X - home, -1100, -800);
+            battle.Game.Tap(Key.Q);
+            battle.Game.Tap(Key.Right);
+            Assert.Same(map.FirstFocusItems[1], ListUIFocusManager.Instance!.CurrentFocus);
+        }
 
         if (device == InputDevice.Mouse) battle.Game.Click(map.MapBackBtn.Object.Position);
         if (device == InputDevice.Keyboard) battle.Game.Tap(Key.Backspace);

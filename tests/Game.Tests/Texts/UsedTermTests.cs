@@ -10,7 +10,7 @@ public partial class UsedTermTests
     private static readonly string[] onTheirWay =
     [
         "Achievement/", "Battle/Result_", "Battle/RewardPanel_", "CommonUI/", "DeckDesc/", "Ending/", "EntityDialogue/", "InfoDesc/", "Intro/",
-        "MapInfo/", "MysteryEvent/", "PatternInfoDesc/Keyword_", "Setting/", "Title/", "Tutorial/", "WeaponSO/",
+        "MysteryEvent/", "PatternInfoDesc/Keyword_", "Setting/", "Title/", "Tutorial/", "WeaponSO/",
     ];
 
     private static readonly string root = FindRoot();

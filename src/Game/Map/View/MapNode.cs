@@ -4,7 +4,7 @@ namespace Game;
 public sealed class MapNode : FocusableBase
 {
     private const float IconSize = 90, LordSize = 260, FieldSize = 112;
-    private const float OpenScale = 1.24f, BreathDepth = 0.12f, BreathTime = 0.5f, HoverScale = 1.2f, PressScale = 0.9f, LockedAlpha = 0.7f;
+    private const float OpenGrowth = 0.24f, HoverGrowth = 0.2f, PressGrowth = -0.12f, Breath = 0.12f, BreathTime = 0.5f, LockedAlpha = 0.7f;
 
     /// <summary>How fast a place takes another size.</summary>
     private const float ChangeTime = 0.08f;
@@ -13,12 +13,13 @@ public sealed class MapNode : FocusableBase
     /// <summary>Whoever presses longer has thought better of it.</summary>
     private const float MaxClickDuration = 0.5f;
 
+    private static readonly Look shining = new() { Outline = TextStyles.BrightPaper };
+
     private bool isHovered, isPressed;
     private float mouseDownTime;
 
     public required Node Node { get; init; }
     public required Image nodeIconSR { get; init; }
-    public required Image nodeGlowSR { get; init; }
 
     /// <summary>The ring around a place that the pupil has entered.</summary>
     public required Image nodeEnterImg { get; init; }
@@ -33,23 +34,32 @@ public sealed class MapNode : FocusableBase
     public Vector2 Place => Object.Rect!.AnchoredPosition;
 
     /// <summary>From its middle to where ways begin.</summary>
-    public float Reach => Node.nodeType == NodeType.Boss ? LordSize / 2 + 10 : 70;
+    public float Reach => IsLord ? LordSize / 2 + 10 : 70;
 
-    private float RestingScale => (nodeState == NodeStates.Attainable ? OpenScale : 1) * (isHovered ? HoverScale : 1) * (isPressed ? PressScale : 1);
-    private float RestingAlpha => nodeState == NodeStates.Locked && !isHovered ? LockedAlpha : 1;
+    private bool IsLord => Node.nodeType == NodeType.Boss;
+
+    /// <summary>How much larger it shall be than it is drawn.</summary>
+    private float Growth
+    {
+        get
+        {
+            var growth = (isHovered ? HoverGrowth : 0) + (isPressed ? PressGrowth : 0);
+            if (nodeState == NodeStates.Attainable) growth += OpenGrowth + Breath * (0.5f - 0.5f * MathF.Cos(MathF.PI * Time.RealNow / BreathTime));
+            return IsLord ? growth / 4 : growth; // lords are large enough as they are
+        }
+    }
 
     public static MapNode Make(Node node, Picture look, Vector2 place, Action<MapNode> onSelect)
     {
         var size = node.nodeType == NodeType.Boss ? LordSize : IconSize;
-        var (icon, glow, ring, cleared) = (new Image(look), new Image("fx-halo"), new Image("map-ring") { FillFrom = FillFrom.Clockwise }, new Image("map-cleared"));
-        var drawn = new MapNode { Node = node, nodeIconSR = icon, nodeGlowSR = glow, nodeEnterImg = ring, nodeClearImg = cleared, OnSelect = onSelect };
+        var (icon, ring, cleared) = (new Image(look), new Image("map-ring") { FillFrom = FillFrom.Clockwise }, new Image("map-cleared"));
+        var drawn = new MapNode { Node = node, nodeIconSR = icon, nodeEnterImg = ring, nodeClearImg = cleared, OnSelect = onSelect };
         _ = new SceneObject($"{node.nodeType} {node.point.x},{node.point.y}")
         {
             Rect = UIRect.At(place.X, place.Y, Math.Max(size, FieldSize), Math.Max(size, FieldSize)),
             Components = [drawn],
             Children =
             [
-                Part("Glow", 2.6f * size, glow),
                 Part("Ring", 1.44f * size, ring),
                 Part("Icon", size, icon),
                 new("Cleared") { Rect = UIRect.At(0.4f * size, -0.38f * size, 44, 44), Components = [cleared] },
@@ -64,7 +74,7 @@ public sealed class MapNode : FocusableBase
     public void SetState(NodeStates state, bool isCleared = true)
     {
         nodeState = state;
-        nodeGlowSR.Object.Active = state == NodeStates.Attainable;
+        nodeIconSR.Look = state == NodeStates.Attainable ? shining : Look.Plain;
         nodeEnterImg.Object.Active = state == NodeStates.Visited;
         nodeClearImg.Object.Active = state == NodeStates.Visited && isCleared;
     }
@@ -73,7 +83,6 @@ public sealed class MapNode : FocusableBase
     public void ShowSwirlAnimation()
     {
         AudioController.PlayUISound(AudioController.Sounds.nodeSelect);
-        nodeGlowSR.Object.Active = true;
         nodeEnterImg.Fill = 0;
         nodeEnterImg.FillTo(1, RingTime).OnRealTime();
     }
@@ -118,12 +127,11 @@ public sealed class MapNode : FocusableBase
         if (Time.RealNow - mouseDownTime < MaxClickDuration) OnSelect(this);
     }
 
-    /// <summary>Comes nearer to the look of its state by a share of the difference.</summary>
+    /// <summary>Comes nearer to how it shall look, by a share of the difference.</summary>
     private void Change(float share)
     {
-        var icon = nodeIconSR.Object;
-        var breath = nodeState == NodeStates.Attainable ? BreathDepth * (0.5f - 0.5f * MathF.Cos(MathF.PI * Time.RealNow / BreathTime)) : 0;
-        icon.LocalScale = new(float.Lerp(icon.LocalScale.X, RestingScale + breath, share));
-        nodeIconSR.Color = Color.White.WithAlpha(float.Lerp(nodeIconSR.Color.A, RestingAlpha, share));
+        var (icon, alpha) = (nodeIconSR.Object, nodeState == NodeStates.Locked && !isHovered ? LockedAlpha : 1);
+        icon.LocalScale = new(float.Lerp(icon.LocalScale.X, 1 + Growth, share));
+        nodeIconSR.Color = Color.White.WithAlpha(float.Lerp(nodeIconSR.Color.A, alpha, share));
     }
 }

@@ -26,7 +26,8 @@ public sealed class MapView : Component
     public float Home { get; private set; }
 
     /// <summary>Draws a map anew. Without one the paper stays empty.</summary>
-    public void ShowMap(Map? map)
+    /// <param name="isForWalking">The player can enter a place. Otherwise the one being played is none that is open.</param>
+    public void ShowMap(Map? map, bool isForWalking)
     {
         ClearMap();
         if (map?.GetBossNode() is not { } lord) return;
@@ -43,7 +44,7 @@ public sealed class MapView : Component
         var last = map.path is [.., var end] ? GetNode(end) : null;
         pupil = MapPupil.Make(game.Run.Pupil!.Figure, last?.Place ?? beforeTheFirstPlace);
 
-        SetAttainableNodes(map);
+        SetAttainableNodes(map, isForWalking);
         SetLineColors(map);
         foreach (var line in lineConnections) Object.Add(line.Object);
         foreach (var node in MapNodes) Object.Add(node.Object);
@@ -72,9 +73,6 @@ public sealed class MapView : Component
         foreach (var open in OpenNodes) open.Beckon();
     }
 
-    /// <summary>Whether the player can see a place, as far as the map has been scrolled.</summary>
-    public bool IsInSight(MapNode node) => Scroller.Object.Rect!.WorldBounds.Contains(node.Object.Position);
-
     /// <summary>The place behind the pupil gets its stamp, and the ways onward are drawn.</summary>
     public void DrawOnwards(Map map)
     {
@@ -93,10 +91,14 @@ public sealed class MapView : Component
         lineConnections.Clear();
     }
 
-    private void SetAttainableNodes(Map map)
+    private void SetAttainableNodes(Map map, bool isForWalking)
     {
         foreach (var node in MapNodes)
-            node.SetState(map.IsOpen(node.Node) ? NodeStates.Attainable : map.path.Contains(node.Node.point) ? NodeStates.Visited : NodeStates.Locked);
+        {
+            var (isOnPath, isOpen) = (map.path.Contains(node.Node.point), map.IsOpen(node.Node));
+            var isPlayed = isOnPath && isOpen && !isForWalking;
+            node.SetState(isOpen && !isPlayed ? NodeStates.Attainable : isOnPath ? NodeStates.Visited : NodeStates.Locked, isCleared: !isPlayed);
+        }
     }
 
     /// <summary>The way walked, and all that lead on from its end.</summary>

@@ -25,9 +25,9 @@ public sealed class PublicMapView : Component
         var (sheet, background) = (new Image(), new Image { Color = Color.Hex("#141030") });
         var floorName = new Label { Style = TextStyles.PanelHeading with { Size = 28 } };
         var back = WordButton.Edge("CommonUI/Btn_Back", 1020);
-        back.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(150, 0)));
+        back.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(84, 50)));
         var legend = MapNodeInfoDescriptionManager.Make(looks);
-        var drawing = new SceneObject("Drawing") { Rect = new() { AnchoredPosition = new(0, -28), SizeBeyondAnchors = Vector2.Zero } };
+        var drawing = new SceneObject("Drawing") { Rect = new() { AnchoredPosition = new(0, -32), SizeBeyondAnchors = Vector2.Zero } };
         var scroller = new ScrollNonUI { Content = drawing.Rect! };
         var view = drawing.Add(new MapView { Scroller = scroller });
         var map = new PublicMapView { View = view, MapBackBtn = back, FloorNameText = floorName, Sheet = sheet, Background = background, FirstFocusItems = [.. legend.GetAllInChildren<FocusableBase>()] };
@@ -45,7 +45,7 @@ public sealed class PublicMapView : Component
                     Children =
                     [
                         new("Sheet") { Rect = UIRect.Fill(-80, -45, -80, -45), Components = [sheet] },
-                        new("Paper") { Rect = UIRect.Fill(64, 150, 64, 122), Components = [new Mask(), scroller], Children = [drawing] },
+                        new("Paper") { Rect = UIRect.Fill(64, 84, 64, 122), Components = [new Mask(), scroller], Children = [drawing] },
                         new("Floor name") { Rect = UIRect.Box(460, 102, 1000, 40, Anchors.Top), Components = [floorName] },
                         legend,
                         back.Object,
@@ -70,10 +70,10 @@ public sealed class PublicMapView : Component
         Sheet.Picture = stage.BackgroundSpriteList[0][0];
         Sheet.Color = stage.MapColor;
         FloorNameText.Term = "MapInfo/" + stage.FloorName;
-        View.ShowMap(game.Saves.Map);
+        isOverlay = Scenes.Active.Name != GameDataManager.MapScene;
+        View.ShowMap(game.Saves.Map, isForWalking: !isOverlay);
         MapBackBtn.Clicked = Close;
         PutStrip(order: 2);
-        isOverlay = Scenes.Active.Name != GameDataManager.MapScene;
         if (isOverlay) LieOverScene();
     }
 

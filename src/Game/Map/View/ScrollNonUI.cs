@@ -6,11 +6,14 @@ public sealed class ScrollNonUI : Component
     /// <summary>For one notch of the wheel.</summary>
     private const float NotchLength = 250;
 
+    /// <summary>Canvas units a second while a key is held.</summary>
+    private const float SteerSpeed = 2000;
+
     /// <summary>How soon a movement has almost ended.</summary>
     private const float GlideTime = 0.12f;
 
     private float toGlide, grip, speed;
-    private bool isHovered, isDragging;
+    private bool isHovered, isDragging, isUIPanelOpen;
     private Tween? journey;
 
     /// <summary>What moves.</summary>
@@ -30,10 +33,13 @@ public sealed class ScrollNonUI : Component
     /// <summary>The whole way is being shown.</summary>
     public bool IsTravelling => journey is { IsActive: true };
 
+    /// <summary>Looks further to the right (1) or to the left (-1); for every frame in which a key or the stick asks for it.</summary>
+    public void Steer(float direction) => OnMapScroll(-direction * SteerSpeed * Time.RealDelta);
+
     /// <summary>Moves the map on by so much, smoothly.</summary>
     public void OnMapScroll(float distance)
     {
-        if (!EndJourney()) toGlide = Goal + distance - X;
+        if (!isUIPanelOpen && !EndJourney()) toGlide = Goal + distance - X;
     }
 
     /// <summary>Moves it to a place, at once or smoothly.</summary>
@@ -60,14 +66,25 @@ public sealed class ScrollNonUI : Component
         return true;
     }
 
-    protected override void OnDisable() => (isHovered, isDragging, toGlide) = (false, false, 0);
+    protected override void OnEnable()
+    {
+        UIPanelEventsController.OnBlockingPanelOpened += HandlePanelOpened;
+        UIPanelEventsController.OnBlockingPanelClosed += HandlePanelClosed;
+    }
+
+    protected override void OnDisable()
+    {
+        UIPanelEventsController.OnBlockingPanelOpened -= HandlePanelOpened;
+        UIPanelEventsController.OnBlockingPanelClosed -= HandlePanelClosed;
+        (isHovered, isDragging, isUIPanelOpen, toGlide) = (false, false, false, 0);
+    }
 
     protected override void OnPointerEnter(PointerEvent e) => isHovered = true;
     protected override void OnPointerExit(PointerEvent e) => isHovered = false;
 
     protected override void OnPointerDown(PointerEvent e)
     {
-        if (EndJourney()) return;
+        if (isUIPanelOpen || EndJourney()) return;
         (isDragging, toGlide, speed) = (true, 0, 0);
         grip = X - PlaceOf(e);
     }
@@ -99,6 +116,9 @@ public sealed class ScrollNonUI : Component
         var step = way * Math.Min(1, Time.RealDelta / GlideTime);
         (X, toGlide) = (X + step, way - step);
     }
+
+    private void HandlePanelOpened() => isUIPanelOpen = true;
+    private void HandlePanelClosed() => isUIPanelOpen = false;
 
     private float PlaceOf(PointerEvent e) => Object.Rect!.ToLocal(e.Pixels).X;
 }

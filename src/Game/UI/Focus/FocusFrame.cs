@@ -41,7 +41,7 @@ public sealed class FocusFrame : Component
         var focus = CurrentFocus.Alive();
         if (focus is not null && focus != shown) Pointer.Selected = focus.GetRectTransform()?.Object;
         shown = focus;
-        Mark.IsWanted = focus is not null && HasAppeared(focus) || GameDataManager.instance.DescManager.Object.Active;
+        Mark.IsWanted = focus is not null && HasAppeared(focus) && IsInSight(focus) || GameDataManager.instance.DescManager.Object.Active;
         Mark.Hinted = FindReadable();
     }
 
@@ -52,6 +52,10 @@ public sealed class FocusFrame : Component
         rested = readable == before ? rested + Time.RealDelta : 0;
         return rested > RestTime ? readable : null;
     }
+
+    /// <summary>False for what has been scrolled away.</summary>
+    public static bool IsInSight(IFocusable focus) =>
+        focus.GetRectTransform() is { } rect && (rect.Object.GetInParents<Mask>() is not { } frame || frame.Object.Rect!.PixelBounds.Contains(rect.PixelBounds.Center));
 
     private static bool HasAppeared(IFocusable focus) => focus.GetRectTransform()?.Object.GetInParents<CanvasGroup>() is not { Alpha: < 0.5f };
 }

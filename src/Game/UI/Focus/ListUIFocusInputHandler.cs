@@ -12,6 +12,7 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
 
     private static ListUIFocusManager List => ListUIFocusManager.Instance!;
     private static bool IsForChoosing => List.CurrentListUIType is eListUIType.UpgradeDeck or eListUIType.Shop or eListUIType.Event;
+    private static bool IsMap => List.CurrentListUIType == eListUIType.Map;
     private static bool IsTutorial => List.CurrentListUIType == eListUIType.Tutorial;
 
     protected override IFocusable? CurrentFocus => List.CurrentFocus;
@@ -30,6 +31,21 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
         List.MoveFocus(direction);
         ClosePreview();
     }
+
+    protected override void OnLeftButtonPress() => SteerMap(-1);
+    protected override void OnRightButtonPress() => SteerMap(1);
+    protected override void OnLeftKeyPress() => SteerMap(-1);
+    protected override void OnRightKeyPress() => SteerMap(1);
+
+    /// <summary>On the map the legend has the focus only when the player asks for it.</summary>
+    protected override void OnLeftShoulderEnter()
+    {
+        if (!IsMap) return;
+        if (List.CurrentFocus is null) List.SetDefaultFocus();
+        else List.FocusOut();
+    }
+
+    protected override void OnQKeyEnter() => OnLeftShoulderEnter();
 
     protected override void OnSouthButtonEnter()
     {
@@ -79,6 +95,11 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     protected override void OnRKeyEnter() => OnNorthButtonEnter();
 
     private static FocusableBase? IsThere(FocusableBase? button) => button is { Object.ActiveInTree: true } ? button : null;
+
+    private static void SteerMap(float direction)
+    {
+        if (IsMap && List.CurrentFocus is null) GameDataManager.instance.publicMapView.ScrollNonUi.Steer(direction);
+    }
 
     private static void ClickEntry()
     {

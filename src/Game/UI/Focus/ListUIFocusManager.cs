@@ -77,9 +77,10 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
         if (UIFocusManager.Instance is not { isOpenListUI: true }) isOpenListUIDelay = false;
     }
 
+    /// <summary>On the map nothing has the focus before the player asks for it: the keys scroll.</summary>
     protected override void InputDeviceChanged()
     {
-        if (isOpenListUIDelay) base.InputDeviceChanged();
+        if (isOpenListUIDelay && (CurrentListUIType != eListUIType.Map || CurrentFocus is not null)) base.InputDeviceChanged();
     }
 
     private sealed class Known
