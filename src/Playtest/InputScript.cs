@@ -10,7 +10,7 @@ namespace Playtest;
 /// </summary>
 public sealed class InputScript
 {
-    public const string Help = "wait SECONDS; move X,Y; click X,Y; drag X,Y X,Y [SECONDS]; press X,Y; release; key NAME [SECONDS]; pad NAME [SECONDS]; stick X,Y [SECONDS]; shot FILE";
+    public const string Help = "wait SECONDS; move X,Y; click X,Y; drag X,Y X,Y [SECONDS]; press X,Y; release; key NAME [SECONDS]; pad NAME [SECONDS]; stick X,Y [SECONDS]; lean X,Y; shot FILE";
 
     private readonly IEnumerator<bool> frames;
     private readonly ScriptedInput input;
@@ -40,6 +40,7 @@ public sealed class InputScript
             "key" => Tap(() => input.Press(Enum.Parse<Key>(words[1])), () => input.Release(Enum.Parse<Key>(words[1])), Seconds(2, 0)),
             "pad" => Tap(() => input.Press(Enum.Parse<PadButton>(words[1])), () => input.Release(Enum.Parse<PadButton>(words[1])), Seconds(2, 0)),
             "stick" => Tap(() => input.Lean(Place(words[1])), () => input.Lean(Vector2.Zero), Seconds(2, 0)),
+            "lean" => Do(() => input.Lean(Place(words[1]))),
             "shot" => Do(() => savePicture(words[1])),
             _ => throw new FormatException($"\"{line}\" is no step of a script. Known are: {Help}"),
         };

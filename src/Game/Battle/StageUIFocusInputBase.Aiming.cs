@@ -13,6 +13,7 @@ public abstract partial class StageUIFocusInputBase
 
     private GlobalClickHandler clickHandler = null!;
     private Leader leader;
+    private bool couldAim;
     private Vector2 lastLeftStickPos, smoothedLeftStickPos;
     private float keyboardAimingAngle, keyboardAimingPower = 1, correctsUntil;
 
@@ -29,6 +30,8 @@ public abstract partial class StageUIFocusInputBase
         if (ReturnCheck() || !player.IsShootingActionFinished) return;
         if (Input.PointerDown) leader = Leader.Pointer;
         ReadDevices();
+        if (player.CanAim && !couldAim && IsArrowHeld(GameDataManager.instance.KeyboardManager)) OnKeyboardAiming(); // pressed a moment too early
+        couldAim = player.CanAim;
         if (!IsAiming) leader = Leader.Pointer;
         else if (leader == Leader.Keys) clickHandler.AimingKeyBoard(keyboardAimingAngle, keyboardAimingPower);
         else if (leader == Leader.Stick && GameDataManager.instance.KeyManager.OnMoveLeftStick() == Vector2.Zero) CancelAim();
@@ -50,6 +53,8 @@ public abstract partial class StageUIFocusInputBase
         }
         leader = Leader.Stick;
     }
+
+    private static bool IsArrowHeld(KeyboardManager keys) => keys.OnPressedUpArrow() || keys.OnPressedDownArrow() || keys.OnPressedLeftArrow() || keys.OnPressedRightArrow();
 
     /// <summary>An arrow aims, or leads the focus when there is one.</summary>
     private void OnArrow(Vector2 direction)

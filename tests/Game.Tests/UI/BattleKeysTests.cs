@@ -72,6 +72,20 @@ public sealed class BattleKeysTests : IDisposable
     }
 
     [Fact]
+    public void AnArrowThatIsHeldWhenTheAimOpensAims()
+    {
+        battle.EndTurn();
+        Game.Run(1);
+        Hands.Press(Key.Up);
+        Assert.True(battle.UntilAim());
+        Game.RunFrames(2);
+        Assert.True(Aim.IsAiming);
+        Game.Tap(Key.LeftControl);
+        Game.RunFrames(5);
+        Assert.False(Aim.IsAiming);
+    }
+
+    [Fact]
     public void ControlTakesTheAimBack()
     {
         Game.Tap(Key.Up);

@@ -29,6 +29,7 @@ public sealed class ReticleAnimation : Component
 
     private void Show(float power)
     {
+        if (power < lastPower) isPowerRising = false;
         if (power <= reticle.ShootThreshold)
         {
             if (isPowerRising) return;
@@ -36,7 +37,6 @@ public sealed class ReticleAnimation : Component
             Tint(0);
             return;
         }
-        if (power < lastPower) isPowerRising = false;
         lastPower = power;
         if (!isPowerRising) cancel.Color = new Color(1, 0, 0, 1 - power);
         head.Object.LocalScale = new(0.5f + 0.5f * power);

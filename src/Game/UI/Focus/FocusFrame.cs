@@ -48,7 +48,8 @@ public sealed class FocusFrame : Component
     private SceneObject? FindReadable()
     {
         var before = readable;
-        readable = !GameDataManager.instance.DescManager.HideDesc && Pointer.Hovered?.GetInParents<DescriptionHandler>() is { CanBeClicked: true } handler ? handler.Object : null;
+        var isBusy = GameDataManager.instance.DescManager.HideDesc || UIFocusManager.Instance is { IsBusy: true };
+        readable = !isBusy && Pointer.Hovered?.GetInParents<DescriptionHandler>() is { CanBeClicked: true } handler ? handler.Object : null;
         rested = readable == before ? rested + Time.RealDelta : 0;
         return rested > RestTime ? readable : null;
     }
