@@ -152,7 +152,7 @@ public abstract class BaseStageManager : Component
         Player.PrepareForShot(isDisarrayed: false);
         yield return Wait.Until(() => !Player.CanAim && Player.IsShootingActionFinished && tray.IsFinishedDeckMove);
         yield return Wait.Seconds(0.5f);
-        Player.UseDeck(isBattle: false);
+        Player.UseDeck();
         yield return Wait.Until(() => !tray.HasUsableScrolls);
     }
 

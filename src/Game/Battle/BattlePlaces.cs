@@ -18,6 +18,7 @@ public static class BattlePlaces
             wispDestroySnd = new("lanternOut"),
             splitProjectile = Shots.Splinter,
             reflectMat = Mats.Mat,
+            matSpawnSnd = new("matIn"),
             spawnPoints = playerSide,
             spawnEnemyPoints = enemySide,
             topBottomSpawnPoints = topBottom,

@@ -39,14 +39,6 @@ public sealed partial class BattleSystem
         }
     }
 
-    private void SortEnemiesByPlace()
-    {
-        Enemies.Clear();
-        foreach (var slot in EnemyParent)
-            if (OccupantOf(slot) is { } enemy) Enemies.Add(enemy);
-        isEnemyChangedPos = false;
-    }
-
     private Steps HandleSummonedEntitiesTurn()
     {
         if (Player.DeckEffectManager is not { ActiveSummons: { Count: > 0 } summons } effects) yield break;

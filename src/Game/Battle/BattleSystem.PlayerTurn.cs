@@ -95,7 +95,7 @@ public sealed partial class BattleSystem
         yield return Player.ActionsOver;
         while (comboSystem is { IsComboOnItsWay: true }) yield return Wait.Frame;
         OnDeckCollectEnd?.Invoke();
-        Player.UseDeck(isBattle: true);
+        Player.UseDeck();
         yield return Wait.Until(() => IsDecided || !tray.HasUsableScrolls && Player.enemyActionTime == 0);
         Player.PlayerStateManager?.ResetStateForShot(isDisarrayed: false);
         yield return Wait.Seconds(1);

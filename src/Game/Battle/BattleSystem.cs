@@ -78,8 +78,8 @@ public sealed partial class BattleSystem : BaseStageManager
 
     public Enemy? GetFrontmostAliveEnemy()
     {
-        foreach (var slot in EnemyParent)
-            if (OccupantOf(slot) is { IsDead: false } enemy) return enemy;
+        for (var place = 0; place < EnemyParent.Count; place++)
+            if (EnemyAt(place) is { IsDead: false } enemy) return enemy;
         return null;
     }
 
@@ -134,14 +134,6 @@ public sealed partial class BattleSystem : BaseStageManager
     {
         OnAnyObjectDestroyed -= HandleObstacleDestroyed;
         BulletTimeHandler.OnBulletTimeChanged -= BulletTimeEvent;
-    }
-
-    /// <summary>Who holds a place: the living enemy there, else the first that stood there.</summary>
-    private static Enemy? OccupantOf(SceneObject slot)
-    {
-        foreach (var child in slot.Children)
-            if (child.Get<Enemy>() is { IsDead: false } living) return living;
-        return slot.Children is [var first, ..] ? first.Get<Enemy>() : null;
     }
 
     private void HandleObstacleDestroyed()

@@ -16,20 +16,16 @@ public sealed partial class DeckEffectManager
     /// <summary>The summons of both sides, in the order in which they act.</summary>
     public List<SummonedEntity> ActiveSummons { get; } = [];
 
-    /// <summary>Brings a lantern for the player, if there is room for one.</summary>
-    public void SummonWisp(Player owner, int duration, int damage)
+    /// <summary>Lights a lantern, if there is room for one on the owner's side.</summary>
+    public void SummonWisp(Entity owner, int duration, int damage)
     {
-        if (Summon(spawnPoints, isPlayers: true) is not { } summon) return;
-        summon.Setup(owner, duration, damage);
-        ActiveSummons.Add(summon);
-        if (CountOf(isPlayers: true) == MostOfASide) AchievementManager.Unlock(eAchievement.Battle_Wisps_12);
-    }
-
-    public void SummonWisp(Enemy owner, int duration, int damage)
-    {
-        if (Summon(spawnEnemyPoints, isPlayers: false) is not { } summon) return;
-        summon.Setup(owner, duration, damage);
-        ActiveSummons.Add(summon);
+        var isPlayers = owner.IsPlayer;
+        if (wisp is null || CountOf(isPlayers) >= MostOfASide || Array.Find(isPlayers ? spawnPoints : spawnEnemyPoints, IsFree) is not { } point) return;
+        Show(wispSpawnEffect, wispSpawnSnd, point.Position);
+        var lantern = Scenes.Add(wisp(), point.Position).Get<SummonedEntity>()!;
+        lantern.Setup(owner, duration, damage);
+        ActiveSummons.Add(lantern);
+        if (isPlayers && CountOf(isPlayers) == MostOfASide) AchievementManager.Unlock(eAchievement.Battle_Wisps_12);
     }
 
     public void UnregisterSummon(SummonedEntity summon)
@@ -42,13 +38,6 @@ public sealed partial class DeckEffectManager
     public void EndAttack()
     {
         foreach (var summon in ActiveSummons.ToArray().Reverse()) summon.Alive()?.CheckRemainTurn();
-    }
-
-    private SummonedEntity? Summon(SceneObject[] points, bool isPlayers)
-    {
-        if (wisp is null || CountOf(isPlayers) >= MostOfASide || Array.Find(points, IsFree) is not { } point) return null;
-        Show(wispSpawnEffect, wispSpawnSnd, point.Position);
-        return Scenes.Add(wisp(), point.Position).Get<SummonedEntity>();
     }
 
     private int CountOf(bool isPlayers) => ActiveSummons.Count(summon => summon.IsOwnerPlayer == isPlayers);

@@ -34,40 +34,13 @@ public sealed partial class DeckEffectManager : Component
         if (delayedAttacks is not { IsRunning: true }) delayedAttacks = Start(LandDelayedAttacks(particle));
     }
 
-    /// <summary>Runs the effects of wards that act when they are removed from the field.</summary>
-    public Steps ProcessRemovedScrolls(Player user, List<DeckData> removedScrolls, bool isBattle)
+    /// <summary>Lets wards act that were removed from the field.</summary>
+    public Steps ProcessRemovedScrolls(Entity user, List<DeckData> removedScrolls)
     {
-        foreach (var (_, scroll, effect) in EffectsOf(removedScrolls))
+        foreach (var card in removedScrolls)
         {
-            user.ResetStopAction();
-            yield return user.Start(effect.Execute(new(user, scroll)));
-            user.EffectExecuted();
-            if (isBattle) yield return user.Decision;
+            yield return user.Start(user.UseWard((ScrollSO)card.SO, card.UpgradeLevel, card));
             if (user.IsStopped) yield break;
-        }
-    }
-
-    public Steps ProcessRemovedScrolls(Enemy enemy, List<DeckData> removedScrolls, bool isBattle)
-    {
-        var game = GameDataManager.instance;
-        foreach (var (deck, scroll, effect) in EffectsOf(removedScrolls))
-        {
-            enemy.ResetStopAction();
-            game.CurrentlyExecutingDeck = deck;
-            try
-            {
-                enemy.EntityAnimator?.SetTrigger(enemy.attackAnimTrigger);
-                yield return Start(effect.Execute(new(enemy, scroll)));
-                yield return Wait.Seconds(0.5f);
-                if (BattleSystem is { Player: var player }) yield return player.ActionsOver;
-                enemy.EffectExecuted();
-            }
-            finally
-            {
-                game.CurrentlyExecutingDeck = null;
-            }
-            if (isBattle) yield return enemy.Decision;
-            if (enemy.IsStopped) yield break;
         }
     }
 
@@ -80,12 +53,6 @@ public sealed partial class DeckEffectManager : Component
         };
         battle.Player.OnAiming += HandleOnAiming;
     }
-
-    private static IEnumerable<(DeckData Deck, ScrollSO Scroll, BaseDeckEffect Effect)> EffectsOf(List<DeckData> removed) =>
-        from deck in removed.ToArray()
-        where deck.SO is ScrollSO
-        from effect in ((ScrollSO)deck.SO).GetEffectsByLevel(deck.UpgradeLevel)
-        select (deck, (ScrollSO)deck.SO, effect);
 
     private Steps LandDelayedAttacks(Template? particle)
     {

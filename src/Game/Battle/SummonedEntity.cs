@@ -17,19 +17,14 @@ public abstract class SummonedEntity : Component
 
     protected List<Description> descList { get; } = [];
 
-    public virtual void Setup(Player owner, int duration, int damage)
+    public virtual void Setup(Entity owner, int duration, int damage)
     {
-        ownerPlayer = owner;
+        ownerEnemy = owner as Enemy;
+        ownerPlayer = owner as Player ?? owner.BaseStageManager!.Player;
         RemainingTurns = duration;
         this.damage = damage;
         damage_Txt?.Text = damage.ToString();
         descHandler?.SetDescAction(SetDescItemList);
-    }
-
-    public void Setup(Enemy owner, int duration, int damage)
-    {
-        ownerEnemy = owner;
-        Setup(owner.BaseStageManager!.Player, duration, damage);
     }
 
     /// <summary>Leaves when its turns are over.</summary>

@@ -15,9 +15,9 @@ public sealed class Wisp : SummonedEntity
 
     public int InitialTurns { get; private set; }
 
-    public override void Setup(Player owner, int duration, int damage)
+    public override void Setup(Entity owner, int duration, int damage)
     {
-        if (IsOwnerPlayer && owner.RelicMgr.GetRelic<ExtendWispDurationEffect>() is { } relic)
+        if (owner is Player player && player.RelicMgr.GetRelic<ExtendWispDurationEffect>() is { } relic)
         {
             duration += relic.value;
             relic.PlayRelicIconEffect();

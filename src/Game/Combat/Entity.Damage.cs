@@ -106,6 +106,9 @@ public abstract partial class Entity
         HurtInOwnTurn();
     }
 
+    /// <summary>Pays with HP.</summary>
+    public virtual void SelfConsumeHP(int damage) => ConsumeHP(damage, this);
+
     /// <summary>Lowers the HP without any sign of a hit, and without death.</summary>
     public void ReduceHp(int damage)
     {
@@ -135,6 +138,13 @@ public abstract partial class Entity
     {
         ShieldPoint = 0;
         UiEntityStatPanel?.HideShield();
+    }
+
+    /// <summary>Takes all shield away, for everyone to see.</summary>
+    public void BreakShield()
+    {
+        if (ShieldPoint > 0) PlayEffect(Gains.ShellBreak, GainTime);
+        DeleteShield();
     }
 
     public virtual void AddPower(int power)

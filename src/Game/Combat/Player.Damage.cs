@@ -69,8 +69,7 @@ public sealed partial class Player
         return true;
     }
 
-    /// <summary>HP that the player gives up itself.</summary>
-    public void SelfConsumeHP(int damage) => ConsumeHP(RelicMgr.ApplySelfDamageModifier(damage), this);
+    public override void SelfConsumeHP(int damage) => ConsumeHP(RelicMgr.ApplySelfDamageModifier(damage), this);
 
     /// <summary>Damage in the player's name that nothing of the player's changes.</summary>
     public void DealDamageAsEffect(Entity? target, int damage)

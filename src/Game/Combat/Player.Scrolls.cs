@@ -16,12 +16,12 @@ public sealed partial class Player
     public int ScrollUseCounter { get; private set; }
 
     /// <summary>Uses what lies in the tray. Over when nothing usable is left there and no action is in flight.</summary>
-    public void UseDeck(bool isBattle)
+    public void UseDeck()
     {
         var quests = GameDataManager.instance.stageProgressData.expQuestData;
         quests.getMultipleDeck = Math.Max(quests.getMultipleDeck, ScrollCollector!.TotalCollectCount);
         if (IsBattleContext && ScrollCollector.TotalCollectCount > 10) AchievementManager.Unlock(eAchievement.Battle_Using_4);
-        if (!IsStopped) Start(UseCollectedScrolls(isBattle));
+        if (!IsStopped) Start(UseCollectedScrolls());
     }
 
     /// <summary>What the running ward gained on the field.</summary>
@@ -32,7 +32,7 @@ public sealed partial class Player
         return 0;
     }
 
-    private Steps UseCollectedScrolls(bool isBattle)
+    private Steps UseCollectedScrolls()
     {
         yield return ActionsOver;
         while (!IsStopped && ScrollCollector!.HasUsableScrolls)
@@ -41,25 +41,10 @@ public sealed partial class Player
             if (!ScrollCollector.GetFirstCollectedScroll(out var collected)) yield break;
             var scroll = currentScrollSO = collected.scrollSO;
             ScrollUseCounter++;
-            GameDataManager.instance.CurrentlyExecutingDeck = collected.DeckData;
-            try
-            {
-                OnScrollUseCountChanged?.Invoke(new(this, scroll, collected.DeckData, ScrollUseCounter));
-                foreach (var effect in scroll.GetEffectsByLevel(collected.EffectiveUpgradeLevel))
-                {
-                    ResetStopAction();
-                    yield return Start(effect.Execute(new(this, scroll)));
-                    EffectExecuted();
-                    if (isBattle) yield return Decision;
-                    if (IsStopped) yield break;
-                    yield return Wait.Seconds(0.2f);
-                    yield return ActionsOver;
-                }
-            }
-            finally
-            {
-                GameDataManager.instance.CurrentlyExecutingDeck = null;
-            }
+            OnScrollUseCountChanged?.Invoke(new(this, scroll, collected.DeckData, ScrollUseCounter));
+            using (var use = UseWard(scroll, collected.EffectiveUpgradeLevel, collected.DeckData))
+                while (use.MoveNext()) yield return use.Current;
+            if (IsStopped) yield break;
             yield return Wait.Until(() => !BuffDamageRandomEnemyOnHPLoss.IsProcessingQueue);
             if (collected.orbObject is not { IsComboOrb: true }) OnUseDeck?.Invoke();
             collected.isUsed = true;

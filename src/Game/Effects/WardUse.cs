@@ -12,6 +12,15 @@ public readonly record struct WardUse(Entity User, ScrollSO? Ward = null, float 
     /// <summary>Those alive on the other side, front to back.</summary>
     public IReadOnlyList<Entity> Rivals => User.IsPlayer ? User.BaseStageManager?.AliveEnemies ?? [] : [User.BaseStageManager!.Player];
 
+    /// <summary>Whoever was hit, else the rival in front.</summary>
+    public Entity? Front => Target ?? Rivals.FirstOrDefault();
+
+    /// <summary>All who are alive in the battle.</summary>
+    public IEnumerable<Entity> Everyone => User.BaseStageManager is { } stage ? [stage.Player, .. stage.AliveEnemies] : [];
+
+    /// <summary>What effects have left behind in the battle: lanterns, mats, counts.</summary>
+    public DeckEffectManager? Effects => User.BattleSystem?.Player.DeckEffectManager;
+
     /// <summary>The card that is being used, when it is a card of this ward.</summary>
     public DeckData? Card => GameDataManager.instance.CurrentlyExecutingDeck is { } card && card.SO == Ward ? card : null;
 
@@ -25,8 +34,8 @@ public readonly record struct WardUse(Entity User, ScrollSO? Ward = null, float 
     /// <summary>The wards of this shot. An enemy without a tray counts those of the player.</summary>
     public int WardsInTray => (User.ScrollCollector ?? User.BattleSystem?.Player.ScrollCollector)?.TotalCollectCount ?? 0;
 
-    /// <summary>Whether the user has taken so many wards with this shot.</summary>
-    public bool HasTaken(int wards) => User.ScrollCollector?.TotalCollectCount >= wards;
+    /// <summary>What the user itself has taken with this shot.</summary>
+    public IReadOnlyList<CollectedScroll> Taken => User.ScrollCollector?.CollectedScrolls ?? [];
 
     /// <summary>What a number of the ward is worth in this use.</summary>
     public int ShareOf(int number) => Rounding.RoundEven(Share * number);
@@ -38,12 +47,12 @@ public readonly record struct WardUse(Entity User, ScrollSO? Ward = null, float 
         else User.BattleSystem?.CreateObstacles(count);
     }
 
-    /// <summary>Who is meant. One rival is the one that was hit, else the one in front.</summary>
+    /// <summary>Who is meant.</summary>
     public IEnumerable<Entity> Recipients(TargetType type) => type switch
     {
         TargetType.Player => [User],
         TargetType.AllEnemies => Rivals,
-        _ => Target is not null ? [Target] : Rivals.Take(1),
+        _ => Front is { } one ? [one] : [],
     };
 }
 

@@ -40,6 +40,31 @@ public static class Flares
         ],
     };
 
+    /// <summary>Somebody heavy lands.</summary>
+    public static SceneObject Footfall() => new("Footfall")
+    {
+        Components =
+        [
+            new Particles
+            {
+                Pictures = [Assets.Picture("fx-dust")],
+                Color = Color.Hex("#e8dcc0"),
+                SortingLayer = SortingLayers.DeckProjectile,
+                Duration = 0.05f,
+                Burst = 8,
+                Area = new(0.9f, 0.1f),
+                FliesOutwards = true,
+                Speed = (0.8f, 2),
+                Drag = 3,
+                Life = (0.3f, 0.6f),
+                Size = (0.2f, 0.45f),
+                Growth = 1.6f,
+                Angle = (-25, 25),
+                Gradient = new(Color.White, Color.White.WithAlpha(0.6f), Color.Clear),
+            },
+        ],
+    };
+
     private static SceneObject Make(string picture, Color color, float from, float to, float time) => new(picture)
     {
         Components = [new Sprite(picture) { Color = color, SortingLayer = SortingLayers.DeckProjectile }, new Flare(from, to, time)],

@@ -101,7 +101,7 @@ public sealed class SummonTests : IDisposable
     {
         var cards = battle.Battle.ScrollSpawner.SpawnedList.Select(card => card.deckData).Where(deck => deck.SO.CodeName == "PaperScreen").Take(2).ToList();
         var shield = ((ScrollSO)cards[0].SO).GetEffectsByLevel(0)[0].value;
-        battle.Player.Start(Effects.ProcessRemovedScrolls(battle.Player, cards, isBattle: true));
+        battle.Player.Start(Effects.ProcessRemovedScrolls(battle.Player, cards));
         Assert.Equal(shield, battle.Player.ShieldPoint);
         battle.Game.Run(1);
         Assert.Equal(2 * shield, battle.Player.ShieldPoint);

@@ -12,7 +12,7 @@ public sealed class ChorusTests : IDisposable
     [InlineData(eObjectRarity.Common, "hp 2")]
     [InlineData(eObjectRarity.Uncommon, "shield 2")]
     [InlineData(eObjectRarity.Rare, "foe 1 Fainting 2, foe 2 Fainting 2, foe 3 Fainting 2")]
-    [InlineData(eObjectRarity.Curses, "")]
+    [InlineData(eObjectRarity.Curses, "wards 2")]
     public void ARowOfOneRarityBringsAWardOfItsOwn(eObjectRarity rarity, string expected)
     {
         trial.Player.SetStat(new(50, 20));
@@ -23,7 +23,6 @@ public sealed class ChorusTests : IDisposable
         trial.Game.Run(0.6f);
         Assert.Equal(5, trial.Player.ScrollCollector!.TotalCollectCount);
         Assert.Equal(expected, trial.UseTray());
-        Assert.Equal(rarity == eObjectRarity.Curses ? 2 : 0, spawner.SpawnedList.Count);
     }
 
     [Fact]

@@ -80,4 +80,67 @@ public sealed class EffectTests : IDisposable
         trial.Use(card);
         Assert.Equal(hp - 8, trial.Enemies.Sum(static enemy => enemy.CurrentHp));
     }
+
+    [Fact]
+    public void ACandleBurnsOnce()
+    {
+        var deck = GameDataManager.instance.PlayerDeck;
+        deck.AddDeck(WardTrial.Card(new AttackEffect { value = 9 }, new RemoveFromDeckEffect()).SO, 0);
+        var card = new SpawnObjectInfo(deck.DeckList[0]);
+        trial.Battle.ScrollSpawner.WaitingSpawnList.Add(card);
+        Assert.Equal("foes -9 0 0", trial.Use(card.deckData));
+        Assert.Empty(deck.DeckList);
+        Assert.Empty(trial.Battle.ScrollSpawner.WaitingSpawnList);
+    }
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void ATurnWithoutAnAttackMakesTheNextOneCritical(bool attacks, bool isSure)
+    {
+        trial.Use(WardTrial.Card(new GuaranteedCriticalBuffEffect { value = 2 }));
+        if (attacks) trial.Use(WardTrial.Strike());
+        trial.PassTurn();
+        Assert.Equal(isSure, trial.Player.ConsumeForceCritical());
+    }
+
+    /// <summary>It strikes in the two turns of its life, and bursts right after the second.</summary>
+    [Fact]
+    public void ALanternLeavesItsEmbers()
+    {
+        trial.LeaveOne();
+        trial.Enemies[0].SetStat(new(30, 30));
+        trial.Use(WardTrial.Card(new SummonEffect { summonDuration = 2, value = 3 }, new WispExplodeEffect { value = 1 }, new WispExplodeEffect { value = 2 }));
+        trial.PassTurn();
+        Assert.Equal(27, trial.Enemies[0].CurrentHp);
+        trial.PassTurn();
+        Assert.Equal(30 - 2 * 3 - (1 + 2) - (2 + 2), trial.Enemies[0].CurrentHp);
+    }
+
+    /// <summary>Blocked hits count as well; whoever bears the mark itself bears the burst alone.</summary>
+    [Fact]
+    public void TheThirdKnockBursts()
+    {
+        var knock = WardTrial.Card(new AttackAllOnAttackingTriple { value = 8 });
+        trial.Use(knock);
+        trial.Enemies[0].AddShield(2);
+        Assert.Equal("foes -9 -8 -8, foe 1 shield -2", trial.WhatChanges(() => { for (var i = 0; i < 3; i++) trial.Player.Attack(trial.Enemies[0], 1); }));
+        Assert.Equal("DelayedBlast 3", trial.Copy((ScrollSO)knock.SO, share: 2));
+        Assert.Equal("hp -11", trial.WhatChanges(() => { for (var i = 0; i < 3; i++) trial.Enemies[0].Attack(trial.Player, 1); }));
+    }
+
+    /// <summary>The player's own damage is no new reason for damage.</summary>
+    [Fact]
+    public void ACopiedScarHurtsOnceForEachWound()
+    {
+        trial.Copy((ScrollSO)WardTrial.Card(new ApplyDamageOnPlayerHpLossEffect { debuffType = eDebuffType.SharedSuffering, value = 4 }).SO);
+        Assert.Equal("hp -5", trial.WhatChanges(() => trial.Enemies[0].Attack(trial.Player, 1)));
+    }
+
+    [Fact]
+    public void AMarkIsForTheLiving()
+    {
+        trial.Enemies[0].TakeDamage(9999, trial.Player);
+        Assert.Equal("foe 2 Suppression 4", trial.Use(WardTrial.Card(new ApplyTempSuppressionEffect { value = 4 })));
+    }
 }

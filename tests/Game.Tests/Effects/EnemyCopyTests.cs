@@ -22,6 +22,16 @@ public sealed class EnemyCopyTests : IDisposable
         ["a price"] = (2.5f, [new ApplyLastEffect(), new AttackEffect { value = 18 }, new AddShieldBlockEffect { value = 1 }], "hp -45, foe 1 ShieldBlock 2"),
         ["luck"] = (1.5f, [new CriticalEffect { value = 100 }, new ShieldEffect { value = 6 }], "foe 1 shield 9, foe 1 Critical 15"),
         ["a price that only players pay"] = (1, [new AttackEffect { value = 19 }, new ConstraintsDebuffEffect { value = 1 }], "hp -19"),
+        ["repeated attacks"] = (0.5f, [new MultiAttackEffect { value = 5, attackCount = 3 }], "hp -6"),
+        ["an attack for each bounce of nobody"] = (1, [new DamagePerBounceEffect { value = 5 }], ""),
+        ["HP"] = (1.5f, [new ConsumeEffect { value = 3 }, new HealEffect { value = 1 }], "foes -2 0 0"),
+        ["coins"] = (1, [new GetGoldEffect { value = 5, maxValue = 9 }, new GetGoldOnHaveShieldEffect { value = 5 }], ""),
+        ["a lantern"] = (1, [new SummonEffect { value = 5 }, new WispImmediateAttackEffect()], "hp -5, lanterns 1"),
+        ["marks"] = (2, [new VulnerableEffect { value = 1 }, new AttackAllOnAttackingTriple { value = 8 }, new PowerDrainEffect { value = 3 }], "Vulnerable 2, DelayedBlast 3, Suppression 3"),
+        ["power for a turn"] = (1.5f, [new StrengthDownOnTurnEndEffect { value = 3 }], "foe 1 power 4, foe 1 StrengthDown 4"),
+        ["sure hits"] = (2.5f, [new ForceCriticalEffect { value = 7 }], "foe 1 GuaranteedCritical 2"),
+        ["mats and calls"] = (1.5f, [new SpawnReflectMatEffect { value = 1 }, new SpawnScrollEffect { value = 1 }, new SpawnAttackScrollEffect { value = 1 }], "ghosts 6"),
+        ["wards for everybody"] = (1, [new SpawnBasicAttackShieldScrollEffect { value = 2 }], "wards 2"),
         ["a factor"] = (2, [new ShieldAmplifyEffect { value = 1, multiplier = 1.5f }, new ShieldEffect { value = 7 }], "foe 1 shield 21, foe 1 ShieldAmplify 1 x1.5"),
     };
 

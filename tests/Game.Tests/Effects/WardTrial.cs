@@ -28,18 +28,26 @@ internal sealed class WardTrial : IDisposable
         TouchAfter(bounces: 0);
     }
 
+    private (string What, int Count)[] OnStage =>
+    [
+        ("wards", Battle.ScrollSpawner.SpawnedList.Count),
+        ("ghosts", Battle.ScrollSpawner.spawnedGhosts.Count),
+        ("mats", Player.DeckEffectManager!.ActiveReflectMatCount),
+        ("lanterns", Player.DeckEffectManager.ActiveSummons.Count),
+    ];
+
     public BattleSystem Battle => battle.Battle;
     public Player Player => battle.Player;
     public List<Enemy> Enemies => battle.Enemies;
     public PlayedGame Game => battle.Game;
 
     /// <summary>What the player bears: <c>"Counter 3"</c>.</summary>
-    public string Statuses => string.Join(", ", new Condition(Player).Statuses);
+    public string Statuses => string.Join(", ", Condition.StatusesOf(Player));
 
     /// <summary>The shot has bounced so often before it comes to the next ward.</summary>
     public void TouchAfter(int bounces)
     {
-        hand.Setup(new DragProjSnapshot { Owner = Player, WeaponData = Player.WeaponBehavior!.WeaponData, CurrentCollisionCount = bounces });
+        hand.Setup(new DragProjSnapshot { Owner = Player, WeaponData = Player.WeaponBehavior!.WeaponData, FogEntryState = eFogEntryState.Inside, CurrentCollisionCount = bounces });
         Player.AddTotalBounceCount(bounces);
     }
 
@@ -54,16 +62,33 @@ internal sealed class WardTrial : IDisposable
     /// <summary>A ward that does only this.</summary>
     public static DeckData Card(params BaseDeckEffect[] effects) => Card(eObjectRarity.Basic, effects);
 
+    public static DeckData Card(eDeckType type, params BaseDeckEffect[] effects) =>
+        new(new ScrollSO { ID = 10000, CodeName = "Trial", DeckType = type, levelEffects = [new() { Effects = effects }] }, 0);
+
     /// <summary>A basic attack for 6.</summary>
     public static DeckData Strike() => Card(new BasicAttackEffect { value = 6 });
+
+    /// <summary>Basic attacks for 6 that are ready to come onto the field.</summary>
+    public void LetWait(int wards)
+    {
+        for (; wards > 0; wards--) Battle.ScrollSpawner.WaitingSpawnList.Add(new(new(new ScrollSO { ID = 10000, Pool = ScrollPool.Basic, levelEffects = [new() { Effects = [new AttackEffect { value = 6 }] }] }, 0)));
+    }
+
+    /// <summary>Only the first enemy is left.</summary>
+    public void LeaveOne()
+    {
+        foreach (var enemy in Enemies.Skip(1)) enemy.Run();
+    }
 
     /// <summary>Puts a ward on the field and takes it at once.</summary>
     public Scroll Take(DeckData card)
     {
         var ward = (Scroll)Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(card))!;
-        Assert.True(hand.OnHit(ward.collider2d!));
+        Touch(ward);
         return ward;
     }
+
+    public void Touch(Scroll ward) => Assert.True(hand.OnHit(ward.collider2d!));
 
     /// <summary>Shoots for real, and takes a ward while the arrow flies: the turn goes its way.</summary>
     public void ShootAndTake(DeckData card)
@@ -94,35 +119,31 @@ internal sealed class WardTrial : IDisposable
 
     public string UseTray() => WhatChanges(() =>
     {
-        Player.UseDeck(isBattle: true);
+        Player.UseDeck();
         Assert.True(Game.RunUntil(() => !Player.ScrollCollector!.HasUsableScrolls, 20), "The use of the wards does not end.");
         Game.Run(1);
         Player.ScrollCollector!.Clear();
     });
 
     /// <summary>Lets the first enemy use a ward of the player, and tells what has changed.</summary>
-    public string Copy(ScrollSO ward, float fold = 1) => WhatChanges(() =>
+    public string Copy(ScrollSO ward, float share = 1) => WhatChanges(() =>
     {
         var card = new DeckData(ward, 0);
-        GameDataManager.instance.CurrentlyExecutingDeck = card;
-        foreach (var effect in ((ScrollSO)card.SO).GetEffectsByLevel(0))
-        {
-            var use = Enemies[0].Start(effect.Execute(new(Enemies[0], (ScrollSO)card.SO, fold)));
-            Assert.True(Game.RunUntil(() => !use.IsRunning, 10), $"The copy of {ward} does not end.");
-        }
-        GameDataManager.instance.CurrentlyExecutingDeck = null;
+        var use = Enemies[0].Start(Enemies[0].UseWard((ScrollSO)card.SO, 0, card, share));
+        Assert.True(Game.RunUntil(() => !use.IsRunning, 20), $"The copy of {ward} does not end.");
     });
 
     public string WhatChanges(Action action)
     {
-        var (player, enemies) = (new Condition(Player), Enemies.ConvertAll(static enemy => new Condition(enemy)));
+        var (stage, player, enemies) = (OnStage, new Condition(Player), Enemies.ConvertAll(static enemy => new Condition(enemy)));
         action();
         List<string> changes = [];
-        var hits = Enemies.Zip(enemies, static (enemy, before) => enemy.CurrentHp - before.Hp).ToList();
+        var hits = enemies.ConvertAll(static enemy => enemy.Bearer.CurrentHp - enemy.Hp);
         if (hits.Exists(static hit => hit != 0)) changes.Add("foes " + string.Join(' ', hits));
         if (Player.CurrentHp != player.Hp) changes.Add($"hp {Player.CurrentHp - player.Hp}");
-        changes.AddRange(new Condition(Player).Since(player));
-        for (var i = 0; i < Enemies.Count; i++) changes.AddRange(new Condition(Enemies[i]).Since(enemies[i]).Select(change => $"foe {i + 1} {change}"));
+        changes.AddRange(player.Changes);
+        for (var i = 0; i < enemies.Count; i++) changes.AddRange(enemies[i].Changes.Select(change => $"foe {i + 1} {change}"));
+        changes.AddRange(OnStage.Zip(stage, static (now, before) => (now.What, More: now.Count - before.Count)).Where(static thing => thing.More != 0).Select(static thing => $"{thing.What} {thing.More}"));
         return string.Join(", ", changes);
     }
 
@@ -152,18 +173,25 @@ internal sealed class WardTrial : IDisposable
         foreach (var enemy in Enemies) battle.Plan(enemy);
     }
 
-    private sealed class Condition(Entity of)
+    /// <summary>A combatant as it was.</summary>
+    private sealed class Condition(Entity bearer)
     {
-        public readonly int Hp = of.CurrentHp;
-        private readonly int shield = of.ShieldPoint, power = of.PowerPoint;
-        public readonly List<string> Statuses = [.. of.StatusMgr.ActiveStatus.Where(static status => status is not BuffStrength).Select(Describe)];
+        public readonly Entity Bearer = bearer;
+        public readonly int Hp = bearer.CurrentHp;
+        private readonly int shield = bearer.ShieldPoint, power = bearer.PowerPoint;
+        private readonly List<string> statuses = StatusesOf(bearer);
 
-        public IEnumerable<string> Since(Condition before)
+        public IEnumerable<string> Changes
         {
-            if (shield != before.shield) yield return $"shield {shield - before.shield}";
-            if (power != before.power) yield return $"power {power - before.power}";
-            foreach (var status in Statuses.Except(before.Statuses)) yield return status;
+            get
+            {
+                if (Bearer.ShieldPoint != shield) yield return $"shield {Bearer.ShieldPoint - shield}";
+                if (Bearer.PowerPoint != power) yield return $"power {Bearer.PowerPoint - power}";
+                foreach (var status in StatusesOf(Bearer).Except(statuses)) yield return status;
+            }
         }
+
+        public static List<string> StatusesOf(Entity bearer) => [.. bearer.StatusMgr.ActiveStatus.Where(static status => status is not BuffStrength).Select(Describe)];
 
         private static string Describe(StatusBase status)
         {

@@ -96,6 +96,14 @@ public class Scroll : SpawnableItem
         if (amplifySourcesSet.Remove(source)) RemoveAmplifyDamage(value);
     }
 
+    /// <summary>Gives more to the next use, for everyone to see.</summary>
+    public void Strengthen(int damage, int shield)
+    {
+        AddAmplifyDamage(damage);
+        ForceAddAmplifyShield(shield);
+        LightUp();
+    }
+
     /// <summary>These two count for a collected ward as well.</summary>
     public void ForceAddAmplifyShield(int value) => DeckData.AmplifyShield += value;
     public void ForceAddExtraCount(int value) => extraCount += value;

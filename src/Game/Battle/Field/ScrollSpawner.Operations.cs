@@ -48,37 +48,49 @@ public sealed partial class ScrollSpawner
         }
     }
 
+    /// <summary>Lets the basic wards on the field give more shield when they are used next.</summary>
+    public void AmplifyBasicShields(int shield)
+    {
+        foreach (var ward in WardsOnField().Where(static ward => ward.ScrollSO.Rarity == eObjectRarity.Basic)) ward.Strengthen(0, shield);
+        NotifyDeckStateChanged();
+    }
+
+    /// <summary>Turns random wards into strong basic ones, until they have been used.</summary>
+    public void TurnIntoBasics(int count, int amplification)
+    {
+        foreach (var ward in Rng.InRandomOrder(WardsOnField()).Take(count))
+        {
+            var card = ward.ScrollInfo;
+            card.SetTemporaryDeckData(new(Rng.Pick(GameDataManager.instance.BaseScrollSOList), 0));
+            ward.Setup(card);
+            ward.SetTransform(ward.Object.Position, ward.Object.Rotation, card.deckData.SO.GetRandomScale());
+            ward.Strengthen(amplification, amplification);
+            ward.ScaleMoxa(GameDataManager.instance.AbyssLevelManager.DeckScale());
+        }
+        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
+        NotifyDeckStateChanged();
+    }
+
     // Wards that are no cards of the satchel
 
     /// <summary>Brings random wards of these types, or of any.</summary>
-    public Steps SpawnRandomScrollsByType(int count, eDeckType[]? types)
-    {
-        var isAny = types is null or [];
-        SpawnRandom(count, AllScrolls().FindAll(scroll => isAny || types!.Contains(scroll.DeckType)),
-            $"스폰할 수 있는 타입의 부적이 없습니다. 요청 타입: {string.Join(", ", types ?? [])}");
-        yield break;
-    }
+    public void SpawnRandomScrollsByType(int count, params eDeckType[] types) =>
+        SpawnRandom(count, AllScrolls().FindAll(scroll => types is [] || types.Contains(scroll.DeckType)),
+            $"스폰할 수 있는 타입의 부적이 없습니다. 요청 타입: {string.Join(", ", types)}");
 
-    public Steps SpawnRandomScrollsFromIDs(int count, int[] ids)
-    {
-        SpawnRandom(count, AllScrolls().FindAll(scroll => ids.Contains(scroll.ID)), $"ID에 해당하는 부적을 찾을 수 없습니다: {string.Join(", ", ids)}");
-        yield break;
-    }
+    public void SpawnRandomBasicScrolls(int count) => SpawnRandom(count, GameDataManager.instance.BaseScrollSOList, "There are no basic wards.");
 
     /// <summary>Brings random wards of the satchel once more. They share the records of the cards.</summary>
-    public Steps SpawnCopiesOfPlayerDeckScrolls(int count)
+    public void SpawnCopiesOfPlayerDeckScrolls(int count)
     {
         var deck = GameDataManager.instance.PlayerDeck.DeckList;
         if (deck.Count == 0) Log.Warning("복사할 수 있는 보유 부적이 없습니다.");
         for (var i = 0; i < count && deck.Count > 0; i++) SpawnExtra(Rng.Pick(deck));
-        yield break;
     }
 
-    public Steps SpawnSpecificScroll(ScrollSO? targetScroll, int count)
+    public void SpawnSpecificScroll(ScrollSO targetScroll, int count)
     {
-        if (targetScroll is null) yield break;
         for (var i = 0; i < count; i++) SpawnExtra(new(targetScroll, 0));
-        yield return Wait.Frame;
     }
 
     public void SpawnRandomGhosts(int count)
@@ -136,6 +148,8 @@ public sealed partial class ScrollSpawner
         }
         if (hasChanged) NotifyDeckStateChanged();
     }
+
+    private IEnumerable<Scroll> WardsOnField() => SpawnedList.Select(static card => card.CurrentItem).OfType<Scroll>().Where(static ward => !ward.IsCollected);
 
     private IEnumerable<SpawnObjectInfo> CoolingOnField() =>
         SpawnedList.Where(static card => card is { CurrentItem: not null, MaxCooldown: > 0, deckData.SO: ScrollSO });

@@ -60,6 +60,14 @@ public sealed class ScrollCollector : Component
         Fly(entry);
     }
 
+    /// <summary>Shows a ward that will be used without having been taken.</summary>
+    public UIPlayerDeckItem Show(ScrollSO scroll, int level)
+    {
+        var item = NewItem(scroll, level > 0, [new(Texts[$"DeckName/Name_{scroll.ID}"], scroll.EffectDesc(level))]);
+        item.FlyIn(Owner.Object.Position, moveDuration, moveCurve, static () => { });
+        return item;
+    }
+
     /// <summary>The next ward to use; its orb plays its use.</summary>
     public bool GetFirstCollectedScroll([NotNullWhen(true)] out CollectedScroll? collectedScroll)
     {

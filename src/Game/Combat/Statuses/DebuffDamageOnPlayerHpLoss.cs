@@ -4,6 +4,7 @@ namespace Game;
 public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
 {
     private Player? targetPlayer;
+    private bool isStriking;
 
     public int damageAmount { get; set; }
 
@@ -21,8 +22,12 @@ public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
 
     public override void OnRemove() => targetPlayer?.OnHpDamagedHandler -= HandlePlayerHpDamaged;
 
+    /// <summary>When the player bears it, its own damage is no new reason for it.</summary>
     private void HandlePlayerHpDamaged(int lost)
     {
-        if (lost > 0) Owner.TakeDamage(damageAmount, targetPlayer);
+        if (lost <= 0 || isStriking) return;
+        isStriking = true;
+        Owner.TakeDamage(damageAmount, targetPlayer);
+        isStriking = false;
     }
 }

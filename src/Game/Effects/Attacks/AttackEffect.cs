@@ -21,6 +21,9 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>Whether a status may send the projectile through its target.</summary>
     public virtual bool AllowPierceBuff => true;
 
+    /// <summary>The hits for somebody whom the attack has reached.</summary>
+    public virtual int HitsOn(WardUse use, Entity target) => hitCount;
+
     /// <summary>How often a use strikes: others besides its target, or once with each of so many projectiles.</summary>
     public virtual int StrikeCount => 1;
 

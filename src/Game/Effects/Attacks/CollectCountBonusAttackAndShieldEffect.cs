@@ -12,6 +12,6 @@ public sealed class CollectCountBonusAttackAndShieldEffect : AttackEffect
     public override Steps Execute(WardUse use)
     {
         yield return use.User.Start(base.Execute(use));
-        if (use.HasTaken(requiredCollectCount)) use.User.AddShield(use.ShareOf(bonusShield));
+        if (use.Taken.Count >= requiredCollectCount) use.User.AddShield(use.ShareOf(bonusShield));
     }
 }

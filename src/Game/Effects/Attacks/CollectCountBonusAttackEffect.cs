@@ -10,5 +10,5 @@ public sealed class CollectCountBonusAttackEffect : AttackEffect
     public override string description => Describe(value, bonusDamage);
 
     protected override int GetDamageAmount(WardUse use) =>
-        RollCritical(use.User, value + (use.HasTaken(requiredCollectCount) ? bonusDamage : 0) + use.GainedDamage);
+        RollCritical(use.User, value + (use.Taken.Count >= requiredCollectCount ? bonusDamage : 0) + use.GainedDamage);
 }

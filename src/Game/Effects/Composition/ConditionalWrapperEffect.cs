@@ -20,7 +20,7 @@ public sealed class ConditionalWrapperEffect : WrapperEffect
 
     private bool IsConditionMet(WardUse use) => conditionType switch
     {
-        eConditionType.CollectScrollCount => use.HasTaken(requiredCount),
+        eConditionType.CollectScrollCount => use.Taken.Count >= requiredCount,
         eConditionType.GainedCounterThisTurn => use.User.StatusMgr.WasBuffGainedThisTurn(eBuffType.Counter),
         eConditionType.RecordUpdatedThisTurn => use.User is Player { WeaponBehavior: ShotputWeaponBehavior { IsRecordUpdatedThisTurn: true } },
         eConditionType.HasCounter => use.User.StatusMgr.HasBuffType(eBuffType.Counter),

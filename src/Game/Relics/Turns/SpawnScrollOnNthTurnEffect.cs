@@ -20,7 +20,7 @@ public sealed class SpawnScrollOnNthTurnEffect : BaseRelicEffect, IPostTurnStart
     {
         if (++turnCounter >= turnInterval)
         {
-            player!.Start(player.BattleSystem!.ScrollSpawner.SpawnRandomScrollsByType(spawnCount, null));
+            player!.BattleSystem!.ScrollSpawner.SpawnRandomScrollsByType(spawnCount);
             PlayRelicIconEffect();
             turnCounter = 0;
         }

@@ -64,7 +64,7 @@ public class CardTests
     {
         using var garden = new FogGarden(Ward("Reed", level: 1));
         garden.BeginTurn(isFirst: true);
-        garden.Player.Start(garden.Spawner.SpawnCopiesOfPlayerDeckScrolls(1));
+        garden.Spawner.SpawnCopiesOfPlayerDeckScrolls(1);
         Assert.Equal([1, 1], garden.OnField.Select(ward => ward.EffectiveUpgradeLevel));
 
         var wards = garden.OnField.ToArray();

@@ -52,6 +52,17 @@ internal sealed class FogGarden : IDisposable
         if (ward.collider2d!.Enabled) hand.OnHit(ward.collider2d);
     }
 
+    /// <summary>Lets an arrow with so many bounces take a ward; tells how many it then has, and 0 when it has ended.</summary>
+    public int BouncesLeftAfter(Scroll ward, int bounces)
+    {
+        var arrow = Scenes.Add(Shots.Arrow()).Get<DragProjectile>()!;
+        arrow.Initialise(Player, 1, Player.WeaponBehavior!.WeaponData);
+        arrow.MaxCollisions = bounces;
+        ward.HitEvent(arrow.CloneSnapshot(), eCollectionSource.DirectProjectileHit);
+        Run(0.1f);
+        return arrow.Exists ? arrow.MaxCollisions : 0;
+    }
+
     /// <summary>Sends an arrow straight through a thing on the field; true when the arrow flew on unhindered.</summary>
     public bool ShootThrough(SpawnableItem target)
     {

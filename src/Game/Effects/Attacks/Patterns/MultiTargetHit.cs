@@ -14,7 +14,7 @@ public sealed class MultiTargetHit : HitPattern
             foreach (var one in targets)
             {
                 OnPlayHitSound?.Invoke();
-                sequences.Add(user.Start(SequenceHit(user, one, damage, attack.hitCount, _ => OnPlayExtraHitFX?.Invoke(one))));
+                sequences.Add(user.Start(SequenceHit(user, one, damage, attack.HitsOn(use, one), _ => OnPlayExtraHitFX?.Invoke(one))));
                 yield return Wait.Seconds(0.15f);
             }
             while (sequences.Exists(s => s.IsRunning)) yield return Wait.Frame;

@@ -10,14 +10,14 @@ public sealed class RandomTargetDelayHit : HitPattern
 
         Steps HitSome()
         {
-            user.Start(SequenceHit(user, target, damage, attack.hitCount, _ => OnPlayHitSound?.Invoke()));
+            user.Start(SequenceHit(user, target, damage, attack.HitsOn(use, target), _ => OnPlayHitSound?.Invoke()));
             yield return Wait.Seconds(0.15f);
 
             List<Routine> sequences = [];
             for (var i = 1; i < attack.StrikeCount; i++)
             {
                 if (RandomSelector.SelectTarget(use.Rivals) is not { } next) continue;
-                sequences.Add(user.Start(SequenceHit(user, next, damage, attack.hitCount, _ =>
+                sequences.Add(user.Start(SequenceHit(user, next, damage, attack.HitsOn(use, next), _ =>
                 {
                     OnPlayHitSound?.Invoke();
                     OnPlayExtraHitFX?.Invoke(next);

@@ -1,0 +1,45 @@
+namespace Game;
+
+// Where the enemies stand, and how they change places.
+public sealed partial class BattleSystem
+{
+    /// <summary>The time in which everybody has found the new place.</summary>
+    public const float RegroupTime = 0.4f;
+
+    private const float StepTime = 0.25f, LeapHeight = 0.7f;
+
+    /// <summary>Who holds a place: the living enemy there, else the first that stood there.</summary>
+    public Enemy? EnemyAt(int place)
+    {
+        var slot = EnemyParent[place];
+        foreach (var child in slot.Children)
+            if (child.Get<Enemy>() is { IsDead: false } living) return living;
+        return slot.Children is [var first, ..] ? first.Get<Enemy>() : null;
+    }
+
+    /// <summary>The places of the living, front to back.</summary>
+    public List<int> LivingPlaces(Predicate<Enemy>? of = null) =>
+        [.. Enumerable.Range(0, EnemyParent.Count).Where(place => EnemyAt(place) is { IsDead: false } enemy && of?.Invoke(enemy) != false)];
+
+    /// <summary>Lets an enemy go to another place: on foot, or with a leap over the others.</summary>
+    public void MoveEnemy(Enemy enemy, int place, bool leaps = false)
+    {
+        var body = enemy.Object;
+        body.SetParent(EnemyParent[place], keepPlace: true);
+        body.SiblingIndex = 0;
+        body.MoveLocalXTo(0, leaps ? RegroupTime : StepTime).Ease(leaps ? Ease.OutBack : Ease.OutQuad);
+        if (!leaps || enemy.SpriteController?.Object is not { } figure) return;
+        TweenKinds.Number(figure, RegroupTime, () => 0, Rise, 1).Ease(Ease.Linear).OnComplete(() => Pools.Show(Flares.Footfall, body.Position, 1));
+
+        void Rise(float time) => figure.LocalPosition = figure.LocalPosition with { Y = 4 * LeapHeight * time * (1 - time) };
+    }
+
+    /// <summary>Puts the list of the enemies into the order in which they stand.</summary>
+    public void SortEnemiesByPlace()
+    {
+        Enemies.Clear();
+        for (var place = 0; place < EnemyParent.Count; place++)
+            if (EnemyAt(place) is { } enemy) Enemies.Add(enemy);
+        isEnemyChangedPos = false;
+    }
+}

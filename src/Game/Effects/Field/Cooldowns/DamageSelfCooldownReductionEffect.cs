@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Comes back sooner each time its owner is hurt; the field counts it down. Does nothing when it is read.</summary>
+public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect
+{
+    public override string? DeckDescKey => "Deck_DamageSelfCooldown";
+}

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Comes back sooner each time its owner is hurt; the field counts it down. Does nothing when it is read.</summary>
-public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect;

@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>Mats, when the shot had bounced often enough before it took the ward.</summary>
+public sealed class BounceConfirmSpawnReflectMatEffect : MatEffect, IOnProjectileHitScroll
+{
+    public int requiredBounceCount { get; init; } = 2;
+
+    public override string? DeckDescKey => "Deck_BounceConfirmSpawnMat";
+
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
+    {
+        if (snapshot.CurrentCollisionCount >= requiredBounceCount) scroll.ForceAddExtraCount(1);
+    }
+
+    protected override int MatsFor(WardUse use) => use.Taken.FirstOrDefault(entry => entry.scrollSO == use.Ward && !entry.isUsed) is { extraCount: > 0 } ? value : 0;
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>Uses every basic attack that is ready but not on the field, as if it had been taken. The wards wait on.</summary>
+public sealed class UseAllWaitingBasicAttackEffect : BaseDeckEffect
+{
+    public override string? DeckDescKey => "Deck_UseAllWaitingBasicAttack";
+
+    public override Steps Execute(WardUse use)
+    {
+        var user = use.User;
+        var ready = user.BattleSystem!.ScrollSpawner.GetSpawnableList().FindAll(static card => card.deckData.SO is ScrollSO { Pool: ScrollPool.Basic, DeckType: eDeckType.Attack });
+        if (ready.Count == 0) yield break;
+        var wards = ready.ConvertAll(static card => new DeckData(card.deckData.SO, card.EffectiveUpgradeLevel));
+        var orbs = wards.ConvertAll(ward => user.ScrollCollector?.Show((ScrollSO)ward.SO, ward.UpgradeLevel));
+        ShowGain(use);
+        yield return Wait.Seconds(0.4f);
+        foreach (var (ward, orb) in wards.Zip(orbs))
+        {
+            orb?.UsePlayerDeck();
+            yield return user.Start(user.UseWard((ScrollSO)ward.SO, ward.UpgradeLevel, ward, use.Share));
+            if (user.IsStopped) yield break;
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+/// <summary>Lets enemies change places. Only ordinary ones can be pulled, pushed and mixed; others step aside.</summary>
+public abstract class EnemyPlacesEffect : ActingEffect
+{
+    protected override bool IsForPlayer => true;
+    protected override Wait Pause => Wait.Seconds(BattleSystem.RegroupTime);
+
+    protected sealed override void Act(WardUse use)
+    {
+        if (use.User.BattleSystem is not { } battle || !Regroup(battle)) return;
+        AudioController.PlaySound(new("change"));
+        battle.SortEnemiesByPlace();
+    }
+
+    /// <summary>False when everybody stays.</summary>
+    protected abstract bool Regroup(BattleSystem battle);
+
+    protected static bool IsOrdinary(Enemy enemy) => enemy.EnemySO.EnemyKind == EnemyKind.Normal;
+}

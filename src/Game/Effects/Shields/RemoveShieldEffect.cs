@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>Takes all shield of the enemy in front.</summary>
+public sealed class RemoveShieldEffect : ActingEffect
+{
+    public override string? DeckDescKey => "Deck_Remove_Enemy_Shield";
+
+    protected override void Act(WardUse use) => use.Rivals.FirstOrDefault()?.BreakShield();
+}

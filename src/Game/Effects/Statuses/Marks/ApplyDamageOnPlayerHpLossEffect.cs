@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>The enemy in front is hurt whenever the player loses HP.</summary>
+public sealed class ApplyDamageOnPlayerHpLossEffect : BuffEffect
+{
+    /// <summary>In turns.</summary>
+    public int duration { get; init; } = 2;
+    public eDebuffType debuffType { get; init; }
+
+    public override string? DeckDescKey => "Deck_ApplyDamageOnPlayerHpLoss";
+    public override string description => Describe(duration, value);
+
+    protected override void Give(WardUse use) => use.Front?.StatusMgr.AddBuff(debuffType, duration, use.ShareOf(value));
+}

@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>HP that the player loses in its own turn strike somebody.</summary>
+public sealed class DamageRandomEnemyOnHPLossEffect : BuffEffect
+{
+    /// <summary>In turns.</summary>
+    public int durationTurn { get; init; } = 2;
+
+    public override string? DeckDescKey => "Deck_DamageRandomEnemyOnHPLoss";
+    public override string description => Describe(durationTurn, value);
+    protected override bool IsForPlayer => true;
+
+    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.DamageRandomEnemyOnHPLoss, value, durationTurn);
+}

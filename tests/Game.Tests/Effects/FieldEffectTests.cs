@@ -1,0 +1,103 @@
+using static Game.Tests.FogGarden;
+
+namespace Game.Tests;
+
+/// <summary>What wards do to other wards: on the field, and while they wait.</summary>
+public sealed class FieldEffectTests : IDisposable
+{
+    private readonly WardTrial trial = new();
+
+    private ScrollSpawner Spawner => trial.Battle.ScrollSpawner;
+
+    public void Dispose() => trial.Dispose();
+
+    /// <summary>What is ready is left alone by the player; an enemy lets it wait again.</summary>
+    [Fact]
+    public void WaitingWardsComeSoonerOrLater()
+    {
+        var hands = WardTrial.Card(new DecreaseScrollCooldownEffect { targetCount = 2, reduceAmount = 3 });
+        Assert.Equal([0, 0, 2, 1], CooldownsAfter(() => trial.Use(hands)));
+        Assert.Equal([3, 5, 5, 1], CooldownsAfter(() => trial.Copy((ScrollSO)hands.SO, share: 2)));
+
+        var ferment = WardTrial.Card(new PoisonConditionCooldownEffect { targetCount = 2 });
+        Assert.Equal([0, 1, 4, 1], CooldownsAfter(() => trial.Use(ferment)));
+        trial.Player.ApplyPoisonDamage(1);
+        Assert.Equal([0, 0, 3, 1], CooldownsAfter(() => trial.Use(ferment)));
+
+        IEnumerable<int> CooldownsAfter(Action use)
+        {
+            Spawner.WaitingSpawnList.Clear();
+            foreach (var turns in (int[])[0, 2, 5, 1]) Spawner.WaitingSpawnList.Add(new(new(new ScrollSO { ID = 10000, Cooldown = 1 }, 0), turns));
+            use();
+            return Spawner.WaitingSpawnList.Select(static card => card.CurrentCooldown);
+        }
+    }
+
+    [Fact]
+    public void BasicWardsOnTheFieldGiveMoreShield()
+    {
+        var (plain, rare) = (Lay(Ward("Screen", effects: new ShieldEffect { value = 5 })), Lay(Ward("Wall", rarity: eObjectRarity.Rare, effects: new ShieldEffect { value = 5 })));
+        trial.Use(WardTrial.Card(new IncreaseBasicShieldInFogEffect { value = 3 }));
+        Assert.Equal((3, 0), (plain.GetAmplifyShield(), rare.GetAmplifyShield()));
+    }
+
+    /// <summary>A changed ward does what it has become, with all that it has gained, and comes back as itself.</summary>
+    [Fact]
+    public void WardsTurnIntoStrongBasicOnes()
+    {
+        var rare = Ward("Wall", rarity: eObjectRarity.Rare);
+        Spawner.WaitingSpawnList.Add(new(rare));
+        Spawner.RequestSpawn(1);
+        trial.Use(WardTrial.Card(new ChangeRandomScrollsEffect { amplifyValue = 4 }));
+        var changed = (Scroll)Spawner.SpawnedList[0].CurrentItem!;
+        Assert.Equal((ScrollPool.Basic, 4, 4), (changed.ScrollSO.Pool, changed.GetAmplifyBonus(), changed.GetAmplifyShield()));
+
+        var plain = changed.ScrollSO.GetEffectsByLevel(0)[0].value;
+        trial.Touch(changed);
+        Assert.Equal(changed.ScrollSO.DeckType == eDeckType.Attack ? $"foes -{plain + 4} 0 0" : $"shield {plain + 4}", trial.UseTray());
+        Assert.Same(rare, Spawner.WaitingSpawnList.Single().deckData);
+    }
+
+    /// <summary>What is wiped off waits again; what acts on its removal acts before the mark is set.</summary>
+    [Fact]
+    public void WipedWardsHaveALastWord()
+    {
+        var ember = new ScrollSO { ID = 10000, TriggerOnRemoval = true, levelEffects = [new() { Effects = [new AttackEffect { value = 10 }] }] };
+        Lay(new(ember, 0));
+        Lay(Ward("Dart", effects: new AttackEffect { value = 10 }));
+        trial.Battle.CreateObstacles(2);
+        Assert.Equal("foes -10 0 0, foe 1 Vulnerable 2, wards -2, ghosts -2", trial.Use(WardTrial.Card(new ExtinctionScrollEffect { removeAll = true, buffs = [new VulnerableEffect { value = 2 }] })));
+        Assert.Equal(2, Spawner.WaitingSpawnList.Count);
+    }
+
+    /// <summary>The wards that are used from afar wait on; the ward that used them is still itself afterwards.</summary>
+    [Fact]
+    public void AMusterUsesWhatWaits()
+    {
+        trial.LetWait(2);
+        Spawner.WaitingSpawnList[1].CurrentCooldown = 1;
+        var muster = trial.Take(WardTrial.Card(new UseAllWaitingBasicAttackEffect(), new BasicAttackEffect { value = 5 }));
+        muster.DeckData.AmplifyDamage = 3;
+        Assert.Equal("foes -14 0 0", trial.UseTray());
+        Assert.Equal([0, 1], Spawner.WaitingSpawnList.Select(static card => card.CurrentCooldown));
+    }
+
+    [Theory]
+    [InlineData(2, 0, 5)]
+    [InlineData(0, 2, 1)]
+    [InlineData(0, 3, 0)]
+    public void AWardChangesTheBouncesOfTheShotThatTakesIt(int more, int fewer, int left)
+    {
+        using var garden = new FogGarden(Ward("Coil", effects: [new AccelerationBounceEffect { value = more }, new DecreaseCollisionCountEffect { value = fewer }]));
+        garden.BeginTurn(isFirst: true);
+        Assert.Equal(left, garden.BouncesLeftAfter(garden["Coil"], bounces: 3));
+    }
+
+    private Scroll Lay(DeckData ward)
+    {
+        var card = new SpawnObjectInfo(ward);
+        card.CurrentItem = Spawner.Spawn(card);
+        Spawner.SpawnedList.Add(card);
+        return (Scroll)card.CurrentItem!;
+    }
+}
