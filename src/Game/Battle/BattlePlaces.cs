@@ -5,7 +5,7 @@ public static class BattlePlaces
 {
     public static DeckEffectManager Make()
     {
-        SceneObject[] playerSide = Row("Lantern", [new(-6.1f, -0.9f), new(-5.3f, -0.5f), new(-4.5f, -0.9f)]);
+        SceneObject[] playerSide = Row("Lantern", [new(-6.35f, -0.9f), new(-5.65f, -0.4f), new(-4.95f, -0.9f)]);
         SceneObject[] enemySide = Row("Enemy lantern", [new(6.5f, -0.9f), new(5.9f, -0.5f), new(5.3f, -0.9f)]);
         SceneObject[] topBottom = [.. Row("Top", Along(5)), .. Row("Bottom", Along(0))];
         SceneObject[] leftRight = [.. Row("Left", [new(-7, 1.25f), new(-7, 3.75f)]), .. Row("Right", [new(7, 1.25f), new(7, 3.75f)])];

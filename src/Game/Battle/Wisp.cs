@@ -11,7 +11,8 @@ public sealed class Wisp : SummonedEntity
     public WispBuffPanel? wispBuffPanel { get; init; }
     public Template? hitEffect { get; init; }
     public AudioClip? hitSound { get; init; }
-    public Template? embersEffect { get; set; }
+    public Template? embersEffect { get; init; }
+    public AudioClip? embersSound { get; init; }
 
     public int InitialTurns { get; private set; }
 
@@ -35,6 +36,7 @@ public sealed class Wisp : SummonedEntity
         if (target is null) return;
         Entity owner = IsOwnerPlayer ? ownerPlayer : ownerEnemy!;
         animator?.SetTrigger("Attack");
+        LightStroke.Show(Object.Position, (target.EffectTrs ?? target.Object).Position);
         target.TakeDamage(damage, attacker: null);
         if (hitEffect is not null)
         {
@@ -50,15 +52,12 @@ public sealed class Wisp : SummonedEntity
         damage += amount;
         damage_Txt?.Text = damage.ToString();
         statPanel?.BuffPower(damage);
+        Kindle();
         if (damage > 9 && IsOwnerPlayer) AchievementManager.Unlock(eAchievement.Battle_Wisps_13);
     }
 
-    /// <summary>Damage to the other side when the wisp leaves.</summary>
-    public void AddEmbersEffect(int additionalDamage, Template? explosionVFX)
-    {
-        embersEffect = explosionVFX ?? embersEffect;
-        AddBonus(eBuffType.Embers, additionalDamage);
-    }
+    /// <summary>Damage to the other side when the lantern goes out.</summary>
+    public void AddEmbersEffect(int additionalDamage) => AddBonus(eBuffType.Embers, additionalDamage);
 
     /// <summary>Shield for the owner after each attack.</summary>
     public void AddShieldOnAttackEffect(int amount) => AddBonus(eBuffType.ShieldOnWispAttack, amount);
@@ -73,6 +72,7 @@ public sealed class Wisp : SummonedEntity
     protected override void OnLeave()
     {
         if (!bonuses.TryGetValue(eBuffType.Embers, out var embers)) return;
+        AudioController.PlaySound(embersSound);
         if (IsOwnerPlayer)
         {
             RandomEnemyDamage.DealDamageToAllEnemies(ownerPlayer, embers, embersEffect);
@@ -90,9 +90,17 @@ public sealed class Wisp : SummonedEntity
         base.SetDescItemList();
     }
 
+    /// <summary>Flares up, because it has been given something.</summary>
+    private void Kindle()
+    {
+        Pools.Show(Lanterns.Flame, Object.Position, 1);
+        animator?.Object.PunchScale(new(0.3f), 0.3f, vibrato: 3);
+    }
+
     private void AddBonus(eBuffType bonus, int amount)
     {
         bonuses[bonus] = bonuses.GetValueOrDefault(bonus) + amount;
+        Kindle();
         wispBuffPanel?.ClearBuffIcons();
         foreach (var (type, value) in bonuses) wispBuffPanel?.AddBuffIcon(type, value, () => Describe(type, value));
     }

@@ -23,8 +23,8 @@ public sealed class SummonTests : IDisposable
     {
         Effects.SummonWisp(battle.Player, duration: 2, damage: 3);
         var lantern = (Wisp)Effects.ActiveSummons.Single();
-        lantern.AddEmbersEffect(3, null);
-        lantern.AddEmbersEffect(1, null);
+        lantern.AddEmbersEffect(3);
+        lantern.AddEmbersEffect(1);
         var (front, back) = (battle.Enemies[0].CurrentHp, battle.Enemies[1].CurrentHp);
         foreach (var enemy in battle.Enemies) battle.Plan(enemy);
 

@@ -27,13 +27,13 @@ public sealed partial class ScrollSpawner
     public void DecreaseCooldownForRandomSpawnedScrolls(int count, int amount)
     {
         var cards = Rng.InRandomOrder(CoolingOnField());
-        foreach (var card in cards.Take(count)) card.AddBattleCooldownReduction(amount);
+        foreach (var card in cards.Take(count)) ChangeBattleCooldown(card, amount);
         if (cards.Count > 0) NotifyDeckStateChanged();
     }
 
     public void DecreaseCooldownForAllSpawnedScrolls(int amount)
     {
-        foreach (var card in CoolingOnField()) card.AddBattleCooldownReduction(amount);
+        foreach (var card in CoolingOnField()) ChangeBattleCooldown(card, amount);
         NotifyDeckStateChanged();
     }
 
@@ -41,6 +41,7 @@ public sealed partial class ScrollSpawner
     {
         var cards = Rng.InRandomOrder(SpawnedList.Where(static card => card is { CurrentItem: not null, EffectiveUpgradeLevel: 0 }));
         if (cards.Count == 0) Log.Info("강화할 수 있는 부적이 없습니다.");
+        else AudioController.PlaySound(AudioController.Sounds.deckUpgrade, 0.5f);
         foreach (var card in cards.Take(count))
         {
             card.AddTemporaryUpgrade();
@@ -85,17 +86,20 @@ public sealed partial class ScrollSpawner
     {
         var deck = GameDataManager.instance.PlayerDeck.DeckList;
         if (deck.Count == 0) Log.Warning("복사할 수 있는 보유 부적이 없습니다.");
+        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         for (var i = 0; i < count && deck.Count > 0; i++) SpawnExtra(Rng.Pick(deck));
     }
 
     public void SpawnSpecificScroll(ScrollSO targetScroll, int count)
     {
+        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         for (var i = 0; i < count; i++) SpawnExtra(new(targetScroll, 0));
     }
 
     public void SpawnRandomGhosts(int count)
     {
         var obstacles = GameDataManager.instance.Catalogue.Obstacles;
+        if (count > 0) AudioController.PlaySound(AudioController.Sounds.ghostIn, 0.5f);
         for (var i = 0; i < count && obstacles.Count > 0; i++)
         {
             if (Spawn(new(new(Rng.Pick(obstacles), 0))) is not { } ghost) continue;
@@ -138,6 +142,12 @@ public sealed partial class ScrollSpawner
         item.DissolveAnim();
     }
 
+    private static void ChangeBattleCooldown(SpawnObjectInfo card, int reduction)
+    {
+        card.AddBattleCooldownReduction(reduction);
+        Pools.Show(reduction > 0 ? WardSigns.Sooner : WardSigns.Later, card.CurrentItem!.Object.Position, 1);
+    }
+
     private void ChangeCooldowns(IEnumerable<SpawnObjectInfo> cards, int amount)
     {
         var hasChanged = false;
@@ -159,6 +169,7 @@ public sealed partial class ScrollSpawner
     private void SpawnRandom(int count, List<ScrollSO> pool, string complaint)
     {
         if (pool.Count == 0) Log.Warning(complaint);
+        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         for (var i = 0; i < count && pool.Count > 0; i++) SpawnExtra(new(Rng.Pick(pool), 0));
     }
 

@@ -65,7 +65,6 @@ public sealed partial class ScrollSpawner : Component
         SetZone(); // the window may have another size by now
         foreach (var card in WaitingSpawnList) card.ResetTemporaryUpgrade();
 
-        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);
         if (isFirst) count = GameDataManager.instance.AbyssLevelManager.StartSpawnDeck(count);
         RequestSpawn(count - spawnDebuff - relicRespawnPenalty);
@@ -91,6 +90,7 @@ public sealed partial class ScrollSpawner : Component
             Log.Warning("스폰 가능한 덱이 없습니다.");
             return;
         }
+        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         for (var i = 0; i < Math.Min(requestCount, ready.Count); i++) TrySpawnOne(ready[i]);
         NotifyDeckStateChanged();
     }

@@ -13,6 +13,8 @@ public sealed class GetGoldEffect : ActingEffect
     protected override void Act(WardUse use)
     {
         GameDataManager.instance.AddGold(Rng.Range(value, maxValue + 1));
+        AudioController.PlaySound(AudioController.Sounds.getGold);
+        use.User.PlayEffect(WardSigns.Coins, 1.5f);
         ShowGain(use);
     }
 }

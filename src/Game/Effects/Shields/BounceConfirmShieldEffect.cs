@@ -11,6 +11,8 @@ public sealed class BounceConfirmShieldEffect : ShieldEffect, IOnProjectileHitSc
 
     public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
     {
-        if (snapshot.CurrentCollisionCount >= requiredBounceCount) scroll.ForceAddAmplifyShield(Math.Max(0, targetShieldAmount - value));
+        if (snapshot.CurrentCollisionCount < requiredBounceCount) return;
+        scroll.ForceAddAmplifyShield(Math.Max(0, targetShieldAmount - value));
+        Pools.Show(WardSigns.Confirmed, scroll.Object.Position, 1);
     }
 }

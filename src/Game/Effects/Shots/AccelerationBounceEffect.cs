@@ -5,5 +5,9 @@ public sealed class AccelerationBounceEffect : BaseDeckEffect, IOnProjectileHitS
 {
     public override string? DeckDescKey => "Deck_AccelerationBounce";
 
-    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => snapshot.DragProjectile.Alive()?.AddMaxCollisionCount(value);
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
+    {
+        snapshot.DragProjectile.Alive()?.AddMaxCollisionCount(value);
+        Pools.Show(WardSigns.MoreBounces, scroll.Object.Position, 1);
+    }
 }

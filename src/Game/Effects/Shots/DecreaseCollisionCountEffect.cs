@@ -5,5 +5,9 @@ public sealed class DecreaseCollisionCountEffect : BaseDeckEffect, IOnProjectile
 {
     public override string? DeckDescKey => "Deck_ReduceBounce";
 
-    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => snapshot.DragProjectile.Alive()?.DecreaseMaxCollisionCount(value);
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
+    {
+        snapshot.DragProjectile.Alive()?.DecreaseMaxCollisionCount(value);
+        Pools.Show(WardSigns.FewerBounces, scroll.Object.Position, 1);
+    }
 }

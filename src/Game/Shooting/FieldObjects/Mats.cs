@@ -19,6 +19,7 @@ public static class Mats
                     longSprite = Assets.Picture("item-mat-long"),
                     shortSprite = Assets.Picture("item-mat-short"),
                     hitParticlePrefab = Flares.Bounce,
+                    hitSnd = new("matHit"),
                 },
             ],
         };

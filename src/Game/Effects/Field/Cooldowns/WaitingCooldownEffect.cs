@@ -9,9 +9,10 @@ public abstract class WaitingCooldownEffect : ActingEffect
 
     protected override void Act(WardUse use)
     {
-        var spawner = use.User.BattleSystem!.ScrollSpawner;
-        if (use.User.IsPlayer) spawner.DecreaseRandomWaitingCooldown(targetCount, TurnsFor(use));
-        else spawner.IncreaseWaitingCooldownPriority(targetCount, TurnsFor(use));
+        var battle = use.User.BattleSystem!;
+        if (use.User.IsPlayer) battle.ScrollSpawner.DecreaseRandomWaitingCooldown(targetCount, TurnsFor(use));
+        else battle.ScrollSpawner.IncreaseWaitingCooldownPriority(targetCount, TurnsFor(use));
+        battle.Player.PlayEffect(use.User.IsPlayer ? WardSigns.Sooner : WardSigns.Later, 1);
         ShowGain(use);
     }
 

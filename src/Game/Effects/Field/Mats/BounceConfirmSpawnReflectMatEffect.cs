@@ -9,7 +9,9 @@ public sealed class BounceConfirmSpawnReflectMatEffect : MatEffect, IOnProjectil
 
     public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
     {
-        if (snapshot.CurrentCollisionCount >= requiredBounceCount) scroll.ForceAddExtraCount(1);
+        if (snapshot.CurrentCollisionCount < requiredBounceCount) return;
+        scroll.ForceAddExtraCount(1);
+        Pools.Show(WardSigns.Confirmed, scroll.Object.Position, 1);
     }
 
     protected override int MatsFor(WardUse use) => use.Taken.FirstOrDefault(entry => entry.scrollSO == use.Ward && !entry.isUsed) is { extraCount: > 0 } ? value : 0;
