@@ -43,6 +43,7 @@ public sealed partial class BattleSystem
         }
 
         game.DescManager.ClosePopup();
+        game.OnOpenPublicMap(false);
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         UiWaitingSpawnDeckManager?.Object.Active = false;
         if (TurnState == eTurnState.Won) Win(isRunWon);

@@ -31,7 +31,6 @@ public sealed partial class BattleSystem : BaseStageManager
     }
 
     public Button? turnoverBtn { get; init; }
-    public Button? mapBtn { get; init; }
 
     /// <summary>Keeps the pointer off while a disarrayed shot aims itself.</summary>
     public SceneObject? touchBlockPanel { get; init; }
@@ -121,7 +120,6 @@ public sealed partial class BattleSystem : BaseStageManager
         GameDataManager.instance.CurrentlyExecutingDeck = null;
         uiTurnPanel?.onTurnSequenceComplete += StartTurn;
         turnoverBtn?.Clicked += OnClickTurnoverButton;
-        mapBtn?.Clicked += static () => GameDataManager.instance.OnOpenPublicMap(true);
     }
 
     protected override void OnEnable()

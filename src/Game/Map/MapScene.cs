@@ -5,9 +5,9 @@ public static class MapScene
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var info = UIBattleInfoPanel.Make(new RelicManager(), speed: null);
-        info.Object.Add(info.relicManager!);
-        var weapon = Weapon();
+        var (relics, weapon) = (new RelicManager(), Weapon());
+        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        info.Object.Add(relics);
         info.canvasGroup[0].Object.Add(weapon.Object);
         var (title, name) = (new CanvasGroup { CatchesPointer = false }, new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper }, Wraps = false });
         var tracker = new MapPlayerTracker();

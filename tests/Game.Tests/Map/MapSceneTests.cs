@@ -242,5 +242,23 @@ public sealed class MapSceneTests
         Assert.False(map.Object.Active);
         Assert.True(battle.Battle.Player.CanAim);
         battle.Shoot(angle: 60);
+
+        // What follows the battle lies over everything.
+        Manager.OnOpenPublicMap(true);
+        foreach (var enemy in battle.Enemies) enemy.TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver));
+        Assert.False(map.Object.Active);
+    }
+
+    /// <summary>As in the first lesson.</summary>
+    [Fact]
+    public void WithoutAMapThePaperIsEmpty()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Arrange = static game => game.Saves.Map = new Map() });
+        battle.UntilAim();
+        Manager.OnOpenPublicMap(true);
+        battle.Game.Run(0.5f);
+        Assert.Empty(Manager.publicMapView.View.MapNodes);
+        Assert.Empty(battle.Faults);
     }
 }

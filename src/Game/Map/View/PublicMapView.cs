@@ -30,7 +30,11 @@ public sealed class PublicMapView : Component
         var drawing = new SceneObject("Drawing") { Rect = new() { AnchoredPosition = new(0, -32), SizeBeyondAnchors = Vector2.Zero } };
         var scroller = new ScrollNonUI { Content = drawing.Rect! };
         var view = drawing.Add(new MapView { Scroller = scroller });
-        var map = new PublicMapView { View = view, MapBackBtn = back, FloorNameText = floorName, Sheet = sheet, Background = background, FirstFocusItems = [.. legend.GetAllInChildren<FocusableBase>()] };
+        var map = new PublicMapView
+        {
+            View = view, MapBackBtn = back, FloorNameText = floorName, Sheet = sheet, Background = background,
+            FirstFocusItems = [.. legend.GetAllInChildren<FocusableBase>()],
+        };
         _ = new SceneObject("Map")
         {
             Active = false,

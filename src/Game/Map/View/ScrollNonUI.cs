@@ -28,10 +28,10 @@ public sealed class ScrollNonUI : Component
         private set => Content.AnchoredPosition = Content.AnchoredPosition with { X = value };
     }
 
-    private float Goal => Math.Clamp(X + toGlide, xConstraints.min, xConstraints.max);
-
     /// <summary>The whole way is being shown.</summary>
     public bool IsTravelling => journey is { IsActive: true };
+
+    private float Goal => Math.Clamp(X + toGlide, xConstraints.min, xConstraints.max);
 
     /// <summary>Looks further to the right (1) or to the left (-1); for every frame in which a key or the stick asks for it.</summary>
     public void Steer(float direction) => OnMapScroll(-direction * SteerSpeed * Time.RealDelta);

@@ -15,7 +15,11 @@ public sealed class BIP_RightManager : Component
     public DescriptionObject? speedDescObj { get; init; }
 
     /// <summary>The player has something to decide first, and no other screen shall lie over that. Settings are always open.</summary>
-    public void ShutScreens() => bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = false;
+    public void ShutScreens()
+    {
+        bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = false;
+        GameDataManager.instance.OnOpenPublicMap(false);
+    }
 
     protected override void OnEnable() => Texts.LanguageChanged += Describe;
     protected override void OnDisable() => Texts.LanguageChanged -= Describe;
