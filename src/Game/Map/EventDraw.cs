@@ -1,8 +1,5 @@
 namespace Game;
 
-/// <summary>What an event node turns into. Saves know it by its number.</summary>
-public enum EventOutcome { Battle, Shop, Treasure, Meeting }
-
 /// <summary>Draws what event nodes turn into. Whatever has not come for a while becomes more likely.</summary>
 public static class EventDraw
 {
@@ -40,3 +37,6 @@ public static class EventDraw
         return roll < treasure ? EventOutcome.Treasure : EventOutcome.Meeting;
     }
 }
+
+/// <summary>What an event node turns into. Saves know it by its number.</summary>
+public enum EventOutcome { Battle, Shop, Treasure, Meeting }

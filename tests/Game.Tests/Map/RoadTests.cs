@@ -1,0 +1,59 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+/// <summary>From the first place of a run to its last lord, by whatever way chance takes.</summary>
+public sealed class RoadTests
+{
+    [Theory]
+    [InlineData(1, "Wren")]
+    [InlineData(2, "Clover")]
+    public void NobodyGetsStuckOnTheRoad(int seed, string pupil)
+    {
+        using var game = new PlayedGame(new MapSetup { Pupil = pupil }.Open, seed);
+        var chance = new Random(seed);
+        List<string> road = [];
+        while (Arrives())
+        {
+            var places = GameDataManager.instance.publicMapView.View.OpenNodes.ToArray();
+            var place = places[chance.Next(places.Length)];
+            road.Add($"{place.Node.nodeType} {place.Node.point}");
+            game.Click(place.Object.Position);
+            game.Run(3);
+            if (BattleSystem.instance is { Exists: true } battle) Win(battle);
+            if (Scenes.FindFirst<RestSiteSystem>() is { } spring) Leave(spring);
+        }
+        Assert.Equal((3 * 16, true), (road.Count, GameDataManager.instance.Saves.Runs.Count == 0));
+        Assert.Empty(game.Faults);
+
+        // False at the title, where a run ends.
+        bool Arrives()
+        {
+            Assert.True(game.RunUntil(() => Scenes.Active.Name is GameDataManager.MapScene or GameDataManager.TitleScene), string.Join('\n', road));
+            game.Run(1);
+            if (Scenes.FindFirst<MapManager>() is null) return false;
+            if (GameDataManager.instance.publicMapView.ScrollNonUi.EndJourney()) game.Run(1);
+            return true;
+        }
+
+        void Win(BattleSystem battle)
+        {
+            Assert.True(game.RunUntil(() => battle.Player.CanAim));
+            while (!battle.IsDecided)
+            {
+                foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(999, battle.Player); // some come back once or twice
+                game.Run(0.5f);
+            }
+            Assert.True(game.RunUntil(() => !battle.Exists));
+        }
+
+        void Leave(RestSiteSystem spring)
+        {
+            Assert.True(game.RunUntil(() => spring.Player.CanAim));
+            spring.Skip();
+            Assert.True(game.RunUntil(() => !spring.Exists));
+        }
+    }
+}
