@@ -59,8 +59,13 @@ public partial class SpawnableItem
     {
         collider2d?.IsTrigger = !isTied;
         var vine = debuffParentObj?[ScrollDebuff.Line].Object.Get<LineDebuffObject>();
-        if (isTied) vine?.SetCollider(collider2d);
-        else vine?.OnDisableCollider();
+        if (!isTied)
+        {
+            vine?.OnDisableCollider();
+            return;
+        }
+        vine?.SetCollider(collider2d);
+        StandStill(); // shots bounce off it, and their line must stay true
     }
 
     /// <summary>Sends the item wandering to and fro over the field. Nothing ends that but the end of the item.</summary>

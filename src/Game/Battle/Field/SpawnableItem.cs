@@ -85,6 +85,14 @@ public partial class SpawnableItem : Component
 
     /// <summary>The place about which the item floats.</summary>
     public void SetInitPosition(Vector2 position) => initialPosition = position;
+
+    /// <summary>The item floats no more, from now on.</summary>
+    protected void StandStill()
+    {
+        SetInitPosition(Object.Position);
+        floatStrength = 0;
+    }
+
     public void SetSelfDestroy(bool selfDestroy) => SelfDestroyAfterDissolve = selfDestroy;
 
     /// <summary>The item goes, from where it is. Whoever waits for that hears it now, at the start.</summary>
@@ -92,8 +100,7 @@ public partial class SpawnableItem : Component
     {
         collider2d?.Enabled = false;
         Session.Current.Tweens.KillAllOf(Object);
-        SetInitPosition(Object.Position);
-        floatStrength = 0;
+        StandStill();
         if (animator is not null)
         {
             animator.Enabled = true;

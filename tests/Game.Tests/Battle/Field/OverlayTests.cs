@@ -37,10 +37,12 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void AShotBouncesOffATiedWardAndTakesIt()
+    public void ATiedWardStandsStillAndThrowsTheShotBackThatTakesIt()
     {
         Lay(ScrollDebuff.Line, 1);
+        var place = ward.Object.Position;
         garden.Run(0.5f);
+        Assert.Equal(place, ward.Object.Position);
         Assert.False(garden.ShootThrough(ward));
         Assert.True(ward.IsCollected);
     }
