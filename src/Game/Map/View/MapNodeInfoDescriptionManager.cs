@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The legend of the map. A click on an entry tells what waits in such a place.</summary>
 public sealed class MapNodeInfoDescriptionManager : Component
 {
-    private const float Middle = 1020, IconSize = 62, TextStart = 42;
+    private const float Middle = 1020, IconSize = 62, TextStart = 70;
 
     /// <summary>Where the icons stand, and where the last name ends.</summary>
     private static readonly float[] places = [270, 496, 680, 942, 1178, 1354, 1558, 1790];
@@ -33,20 +33,26 @@ public sealed class MapNodeInfoDescriptionManager : Component
 
     private void Setup()
     {
-        for (var i = 0; i < kinds.Length; i++) mniDescObjList[i].Setup(new(Texts[$"MapInfo/MLI_Name_{kinds[i]}"], Texts[$"InfoDesc/MapNode_{kinds[i]}"]));
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            var entry = mniDescObjList[i];
+            entry.Setup(new(Texts[$"MapInfo/MLI_Name_{kinds[i]}"], Texts[$"InfoDesc/MapNode_{kinds[i]}"]));
+            entry.Object.Rect!.Size = new(TextStart + entry.Object.GetInChildren<Label>()!.TextSize.X, IconSize);
+        }
     }
 
     private static SceneObject Entry(NodeType kind, Picture icon, float x, float next)
     {
-        var (handler, half) = (new DescriptionHandler(), IconSize / 2);
+        var (handler, name) = (new DescriptionHandler(), new Label { Term = $"MapInfo/MLI_Name_{kind}", Style = TextStyles.OnLacquer with { Size = 24, IsBold = true }, Align = TextAlign.Left });
+        var room = next - x - TextStart;
         return new(kind.ToString())
         {
-            Rect = UIRect.Box(x - half, Middle - half, next - x - 12, IconSize, Anchors.Bottom),
+            Rect = new() { Anchor = Anchors.Bottom, Pivot = Anchors.Left, AnchoredPosition = new(x - IconSize / 2 - 960, 1080 - Middle) },
             Components = [handler, new DescriptionObject { descHandler = handler }, new FocusableDescription { descHandler = handler }, new UIButtonAnimation { focusScale = 1.06f }],
             Children =
             [
-                new("Icon") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(half, 0), SizeBeyondAnchors = new(IconSize) }, Components = [new Image(icon)] },
-                new("Name") { Rect = UIRect.Fill(half + TextStart, 0, 0, 0), Components = [new Label { Term = $"MapInfo/MLI_Name_{kind}", Style = TextStyles.OnLacquer with { Size = 24, IsBold = true }, Align = TextAlign.Left }] },
+                new("Icon") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(IconSize / 2, 0), SizeBeyondAnchors = new(IconSize) }, Components = [new Image(icon)] },
+                new("Name") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(TextStart + room / 2, 0), SizeBeyondAnchors = new(room, IconSize) }, Components = [name] },
             ],
         };
     }
