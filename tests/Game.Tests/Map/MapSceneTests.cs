@@ -32,6 +32,21 @@ public sealed class MapSceneTests
         Assert.NotEqual(GameDataManager.TitleScene, map.Scene);
     }
 
+    /// <summary>As the pause menu does, right before the pupil arrives.</summary>
+    [Fact]
+    public void WhoLeavesTheRunOnTheWayArrivesNowhereElse()
+    {
+        using var map = new OpenedMap();
+        List<string> scenes = [];
+        Scenes.Loaded += scene => scenes.Add(scene.Name);
+        map.Click(map.View.OpenNodes.First());
+        map.Game.Run(0.9f);
+        Manager.Saves.Map = null;
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.TitleScene);
+        map.Game.Run(3);
+        Assert.Equal([GameDataManager.TitleScene], scenes);
+    }
+
     [Theory]
     [InlineData(NodeType.Enemy, "Enemy", "02_Battle", 0)]
     [InlineData(NodeType.EliteEnemy, "EliteEnemy", "02_Battle", 0)]
