@@ -43,6 +43,9 @@ public sealed class ShotTests : IDisposable
         range.Aim(new Vector2(-4, -1));
         range.Pull(new Vector2(-1, -4), 0.15f);
         Assert.Equal(Angle.Of(new(1, 4)), Angle.Of(range.Line[1] - range.Line[0]), 0.5f);
+        range.Pull(new Vector2(-4, -3), 0);
+        range.Release();
+        Assert.Equal(Angle.Of(new(4, 3)), range.Shot!.Object.Rotation, 0.1f);
     }
 
     /// <summary>The line promises every wall that the arrow will strike, and the arrow ends at the last of them.</summary>

@@ -100,17 +100,15 @@ public sealed class GlobalClickHandler : Component
         if (GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
         if (Input.PointerDown && !IsPressOnUI) pressedAt = Input.Pointer;
         if (pressedAt is not { } start) return;
-        if (!Input.PointerHeld)
-        {
-            ReleaseAiming();
-            pressedAt = null;
-        }
-        else if (activeDrag)
+        if (activeDrag)
         {
             StartAiming(); // or takes over an aim of keys or pad
             MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position) + Input.Pointer - start);
-            reticle.Selected(shootTrs, useLerp: true);
+            reticle.Selected(shootTrs, useLerp: Input.PointerHeld); // the shot goes where the hand is when it lets go
         }
+        if (Input.PointerHeld) return;
+        ReleaseAiming();
+        pressedAt = null;
     }
 
     protected override void OnDisable() => MonkeyPatch.ResetOverride();
