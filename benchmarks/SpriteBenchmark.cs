@@ -27,7 +27,7 @@ internal static class SpriteBenchmark
         using var folder = new TemporaryFolder();
         using var session = new Session(new Platform { ContentFolder = AppContext.BaseDirectory, Store = new KeyValueStore(folder.Path), Window = window }, 1);
         var engine = Engine(session, window);
-        var bare = Bare();
+        var bare = Bare(window);
 
         // In turns, so that whatever else the machine does meets both.
         var (best, bestBare) = (double.MaxValue, double.MaxValue);
@@ -64,7 +64,7 @@ internal static class SpriteBenchmark
         };
     }
 
-    private static Action Bare()
+    private static Action Bare(DesktopWindow window)
     {
         var texture = Raylib.LoadTextureFromImage(Raylib.GenImageColor(TextureSize, TextureSize, Raylib_cs.Color.White));
         var random = new Random(1);
@@ -72,15 +72,22 @@ internal static class SpriteBenchmark
         for (var i = 0; i < Sprites; i++) sprites[i] = (Place(random), Speed(random));
         return () =>
         {
-            Raylib.BeginDrawing();
-            Raylib.ClearBackground(Raylib_cs.Color.Black);
+            window.Poll();
+            Rlgl.ClearColor(0, 0, 0, 255);
+            Rlgl.ClearScreenBuffers();
+            Rlgl.MatrixMode(MatrixMode.Projection);
+            Rlgl.LoadIdentity();
+            Rlgl.Ortho(0, WindowSize.X, WindowSize.Y, 0, 0, 1);
+            Rlgl.MatrixMode(MatrixMode.ModelView);
+            Rlgl.LoadIdentity();
             foreach (ref var sprite in sprites.AsSpan())
             {
                 sprite = Flying.Next(sprite.Place, sprite.Speed, Vector2.Zero, WindowSize);
                 Raylib.DrawTexturePro(texture, new Rectangle(0, 0, TextureSize, TextureSize),
                     new Rectangle(sprite.Place, SpriteSize, SpriteSize), new Vector2(SpriteSize / 2f), 0, Raylib_cs.Color.White);
             }
-            Raylib.EndDrawing();
+            Rlgl.DrawRenderBatchActive();
+            window.Swap();
         };
     }
 

@@ -16,7 +16,7 @@ public sealed class DesktopGame : IDisposable
     public DesktopGame(string title, string contentFolder, string storeFolder, int? seed = null, bool isDevelopment = false, ScriptedInput? script = null)
     {
         Window = new DesktopWindow(title, new Vector2(1280, 720));
-        input = new DesktopInput();
+        input = new DesktopInput(Window);
         Session = new Session(new Platform
         {
             ContentFolder = contentFolder,
@@ -41,9 +41,7 @@ public sealed class DesktopGame : IDisposable
     /// <summary>Makes the updates that are due, and one picture.</summary>
     public void RunPicture()
     {
-        Window.Poll();
-        input.Poll();
-        if (Window.IsAskedToClose) Session.Quit();
+        Poll();
 
         var now = Stopwatch.GetTimestamp();
         var due = clock.Advance(Stopwatch.GetElapsedTime(lastPicture, now).TotalSeconds, Window.RefreshRate);
@@ -58,9 +56,7 @@ public sealed class DesktopGame : IDisposable
     public void RunFrame()
     {
         const int FramesToPicture = 6;
-        Window.Poll();
-        input.Poll();
-        if (Window.IsAskedToClose) Session.Quit();
+        Poll();
         Session.Update();
         if (Window.IsVisible && Session.Time.Frame % FramesToPicture == 0) Window.Show(Session.Screen.Compose());
     }
@@ -78,6 +74,13 @@ public sealed class DesktopGame : IDisposable
         Session.Dispose();
         input.Dispose();
         Window.Dispose();
+    }
+
+    private void Poll()
+    {
+        Window.Poll();
+        input.Poll();
+        if (Window.IsAskedToClose) Session.Quit();
     }
 
     /// <summary>Vertical sync waits by itself, but not in a hidden window nor on every machine: nobody needs more pictures than the screen shows.</summary>

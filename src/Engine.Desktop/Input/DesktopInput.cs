@@ -1,87 +1,122 @@
 using System.Numerics;
-using Raylib_cs;
+using SDL;
+using static SDL.SDL_EventType;
+using static SDL.SDL_Scancode;
 
 namespace Engine.Desktop;
 
-/// <summary>The keyboard, the mouse and the game controllers of the machine. Needs the open window.</summary>
-public sealed class DesktopInput : IInputSource, IDisposable
+/// <summary>The keyboard, the mouse and the game controllers of the machine, as the window hears of them.</summary>
+public sealed unsafe class DesktopInput : IInputSource, IDisposable
 {
-    private static readonly Dictionary<KeyboardKey, Key> Keys = new()
+    /// <summary>By their places on the keyboard, whatever is printed on them.</summary>
+    private static readonly Dictionary<SDL_Scancode, Key> Keys = new()
     {
-        [KeyboardKey.Up] = Key.Up,
-        [KeyboardKey.Down] = Key.Down,
-        [KeyboardKey.Left] = Key.Left,
-        [KeyboardKey.Right] = Key.Right,
-        [KeyboardKey.Enter] = Key.Return,
-        [KeyboardKey.Space] = Key.Space,
-        [KeyboardKey.Backspace] = Key.Backspace,
-        [KeyboardKey.Tab] = Key.Tab,
-        [KeyboardKey.LeftControl] = Key.LeftControl,
-        [KeyboardKey.RightControl] = Key.RightControl,
-        [KeyboardKey.Delete] = Key.Delete,
-        [KeyboardKey.Escape] = Key.Escape,
-        [KeyboardKey.A] = Key.A,
-        [KeyboardKey.C] = Key.C,
-        [KeyboardKey.D] = Key.D,
-        [KeyboardKey.E] = Key.E,
-        [KeyboardKey.I] = Key.I,
-        [KeyboardKey.Q] = Key.Q,
-        [KeyboardKey.R] = Key.R,
-        [KeyboardKey.S] = Key.S,
-        [KeyboardKey.Z] = Key.Z,
-        [KeyboardKey.One] = Key.Digit1,
-        [KeyboardKey.Two] = Key.Digit2,
-        [KeyboardKey.Three] = Key.Digit3,
-        [KeyboardKey.Four] = Key.Digit4,
-        [KeyboardKey.Five] = Key.Digit5,
-        [KeyboardKey.Six] = Key.Digit6,
-        [KeyboardKey.Seven] = Key.Digit7,
-        [KeyboardKey.Eight] = Key.Digit8,
+        [SDL_SCANCODE_UP] = Key.Up,
+        [SDL_SCANCODE_DOWN] = Key.Down,
+        [SDL_SCANCODE_LEFT] = Key.Left,
+        [SDL_SCANCODE_RIGHT] = Key.Right,
+        [SDL_SCANCODE_RETURN] = Key.Return,
+        [SDL_SCANCODE_SPACE] = Key.Space,
+        [SDL_SCANCODE_BACKSPACE] = Key.Backspace,
+        [SDL_SCANCODE_TAB] = Key.Tab,
+        [SDL_SCANCODE_LCTRL] = Key.LeftControl,
+        [SDL_SCANCODE_RCTRL] = Key.RightControl,
+        [SDL_SCANCODE_DELETE] = Key.Delete,
+        [SDL_SCANCODE_ESCAPE] = Key.Escape,
+        [SDL_SCANCODE_A] = Key.A,
+        [SDL_SCANCODE_C] = Key.C,
+        [SDL_SCANCODE_D] = Key.D,
+        [SDL_SCANCODE_E] = Key.E,
+        [SDL_SCANCODE_I] = Key.I,
+        [SDL_SCANCODE_Q] = Key.Q,
+        [SDL_SCANCODE_R] = Key.R,
+        [SDL_SCANCODE_S] = Key.S,
+        [SDL_SCANCODE_Z] = Key.Z,
+        [SDL_SCANCODE_1] = Key.Digit1,
+        [SDL_SCANCODE_2] = Key.Digit2,
+        [SDL_SCANCODE_3] = Key.Digit3,
+        [SDL_SCANCODE_4] = Key.Digit4,
+        [SDL_SCANCODE_5] = Key.Digit5,
+        [SDL_SCANCODE_6] = Key.Digit6,
+        [SDL_SCANCODE_7] = Key.Digit7,
+        [SDL_SCANCODE_8] = Key.Digit8,
     };
 
+    private readonly DesktopWindow window;
     private readonly Gamepads pads;
+    private Vector2 mouse;
 
-    public DesktopInput()
+    /// <summary>
+    /// Once the focus went while the left button was held: has it been let go since? On X11 nobody tells SDL, which then takes the
+    /// next press for the old one.
+    /// </summary>
+    private bool? isLetGo;
+
+    public DesktopInput(DesktopWindow window)
     {
-        Raylib.SetExitKey(KeyboardKey.Null);
+        this.window = window;
         pads = new Gamepads(Controls);
+        window.Happened += Take;
     }
 
     public Controls Controls { get; } = new();
 
-    /// <summary>Reads all devices. Call it once for every drawn frame, however many updates follow.</summary>
+    public void SetMotors(float low, float high) => pads.SetMotors(low, high);
+    public void SetCursor(CursorMode mode) => window.SetCursor(mode);
+
+    /// <summary>Sees to what sends no news. Call it for every picture.</summary>
     public void Poll()
     {
-        PollKeyboard();
-        PollMouse();
-        pads.Poll(Raylib.IsWindowFocused());
+        pads.KeepMotors();
+        if (isLetGo is null) return;
+        if (!IsLeft(SDL3.SDL_GetGlobalMouseState(null, null))) isLetGo = true;
+        else if (isLetGo == true && window.HasFocus) Controls.Set(PointerButton.Primary, true);
     }
 
-    public void SetMotors(float low, float high) => pads.SetMotors(low, high);
-
-    public void SetCursor(CursorMode mode)
+    public void Dispose()
     {
-        if (mode == CursorMode.Locked) Raylib.DisableCursor();
-        else if (mode == CursorMode.Hidden) Raylib.HideCursor();
-        else Raylib.ShowCursor(); // "EnableCursor" would also push it to the middle
+        window.Happened -= Take;
+        pads.Dispose();
     }
 
-    public void Dispose() => pads.Dispose();
-
-    private void PollKeyboard()
+    private void Take(SDL_Event news)
     {
-        while (Raylib.GetKeyPressed() is var pressed and not 0) Controls.Set(Keys.GetValueOrDefault((KeyboardKey)pressed, Key.Other), true); // may be up again by now
-        foreach (var (source, key) in Keys) Controls.Set(key, Raylib.IsKeyDown(source));
-        Controls.Set(Key.Other, false);
+        switch (news.Type)
+        {
+            case SDL_EVENT_WINDOW_FOCUS_LOST:
+                Controls.Cancel();
+                isLetGo = IsLeft(SDL3.SDL_GetMouseState(null, null)) ? false : null;
+                break;
+            case SDL_EVENT_KEY_UP when news.key is { which: 0, raw: 0 }:
+                break; // no key of any keyboard: the focus is about to go
+            case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP:
+                Controls.Set(Keys.GetValueOrDefault(news.key.scancode, Key.Other), news.key.down);
+                break;
+            case SDL_EVENT_MOUSE_MOTION:
+                mouse = new Vector2(news.motion.x, news.motion.y);
+                Controls.MovePointer(window.ToPixels(mouse), byHand: news.motion is not { xrel: 0, yrel: 0 });
+                break;
+            case SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Controls.MovePointer(window.ToPixels(mouse), byHand: false);
+                break;
+            case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP:
+                Press(news.button);
+                break;
+            case SDL_EVENT_MOUSE_WHEEL:
+                Controls.TurnWheel(news.wheel.y);
+                break;
+        }
+        pads.Take(news);
     }
 
-    private void PollMouse()
+    private void Press(in SDL_MouseButtonEvent press)
     {
-        var place = Raylib.GetMousePosition();
-        if (OperatingSystem.IsMacOS()) place *= Raylib.GetWindowScaleDPI(); // there a unit of the window may have several pixels
-        Controls.MovePointer(new Vector2(place.X, Raylib.GetRenderHeight() - place.Y), byHand: Raylib.GetMouseDelta() != Vector2.Zero);
-        Controls.Set(PointerButton.Primary, Raylib.IsMouseButtonDown(MouseButton.Left));
-        Controls.Set(PointerButton.Secondary, Raylib.IsMouseButtonDown(MouseButton.Right));
-        Controls.TurnWheel(Raylib.GetMouseWheelMove());
+        if (press.Button == SDLButton.SDL_BUTTON_RIGHT) Controls.Set(PointerButton.Secondary, press.down);
+        if (press.Button != SDLButton.SDL_BUTTON_LEFT) return;
+        if (isLetGo == true && window.HasFocus) Controls.Set(PointerButton.Primary, true);
+        isLetGo = null;
+        Controls.Set(PointerButton.Primary, press.down);
     }
+
+    private static bool IsLeft(SDL_MouseButtonFlags buttons) => (buttons & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
 }

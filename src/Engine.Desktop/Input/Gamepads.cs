@@ -1,5 +1,7 @@
 using System.Numerics;
 using SDL;
+using static SDL.SDL_EventType;
+using static SDL.SDL_GamepadAxis;
 using static SDL.SDL_GamepadButton;
 using static SDL.SDL3;
 
@@ -14,33 +16,34 @@ internal sealed unsafe class Gamepads : IDisposable
     /// <summary>Should the game hang, the motors stop by themselves after this time.</summary>
     private const uint MillisecondsOfRumble = 1000;
 
-    private static readonly (PadButton, SDL_GamepadButton)[] Buttons =
-    [
-        (PadButton.Up, SDL_GAMEPAD_BUTTON_DPAD_UP),
-        (PadButton.Down, SDL_GAMEPAD_BUTTON_DPAD_DOWN),
-        (PadButton.Left, SDL_GAMEPAD_BUTTON_DPAD_LEFT),
-        (PadButton.Right, SDL_GAMEPAD_BUTTON_DPAD_RIGHT),
-        (PadButton.South, SDL_GAMEPAD_BUTTON_SOUTH),
-        (PadButton.East, SDL_GAMEPAD_BUTTON_EAST),
-        (PadButton.West, SDL_GAMEPAD_BUTTON_WEST),
-        (PadButton.North, SDL_GAMEPAD_BUTTON_NORTH),
-        (PadButton.LeftShoulder, SDL_GAMEPAD_BUTTON_LEFT_SHOULDER),
-        (PadButton.RightShoulder, SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER),
-        (PadButton.LeftStick, SDL_GAMEPAD_BUTTON_LEFT_STICK),
-        (PadButton.RightStick, SDL_GAMEPAD_BUTTON_RIGHT_STICK),
-        (PadButton.Start, SDL_GAMEPAD_BUTTON_START),
-        (PadButton.Select, SDL_GAMEPAD_BUTTON_BACK),
-    ];
+    private static readonly Dictionary<SDL_GamepadButton, PadButton> Buttons = new()
+    {
+        [SDL_GAMEPAD_BUTTON_DPAD_UP] = PadButton.Up,
+        [SDL_GAMEPAD_BUTTON_DPAD_DOWN] = PadButton.Down,
+        [SDL_GAMEPAD_BUTTON_DPAD_LEFT] = PadButton.Left,
+        [SDL_GAMEPAD_BUTTON_DPAD_RIGHT] = PadButton.Right,
+        [SDL_GAMEPAD_BUTTON_SOUTH] = PadButton.South,
+        [SDL_GAMEPAD_BUTTON_EAST] = PadButton.East,
+        [SDL_GAMEPAD_BUTTON_WEST] = PadButton.West,
+        [SDL_GAMEPAD_BUTTON_NORTH] = PadButton.North,
+        [SDL_GAMEPAD_BUTTON_LEFT_SHOULDER] = PadButton.LeftShoulder,
+        [SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER] = PadButton.RightShoulder,
+        [SDL_GAMEPAD_BUTTON_LEFT_STICK] = PadButton.LeftStick,
+        [SDL_GAMEPAD_BUTTON_RIGHT_STICK] = PadButton.RightStick,
+        [SDL_GAMEPAD_BUTTON_START] = PadButton.Start,
+        [SDL_GAMEPAD_BUTTON_BACK] = PadButton.Select,
+    };
 
     private readonly Controls controls;
+    private readonly float[] axes = new float[(int)SDL_GAMEPAD_AXIS_COUNT];
     private SDL_Gamepad* current;
     private (float Low, float High) motors;
+    private bool isAway;
 
     public Gamepads(Controls controls)
     {
         this.controls = controls;
-        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
-        SDL_Init(SDL_InitFlags.SDL_INIT_GAMEPAD);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
     }
 
     public void SetMotors(float low, float high)
@@ -49,52 +52,58 @@ internal sealed unsafe class Gamepads : IDisposable
         Rumble(motors);
     }
 
-    /// <summary>Takes in what the controllers did. While another window has the focus, they belong to that one.</summary>
-    public void Poll(bool hasFocus)
+    /// <summary>Lets the motors run on. Call it for every picture.</summary>
+    public void KeepMotors()
     {
-        SDL_Event news;
-        while (SDL_PollEvent(&news))
+        if (motors != default) Rumble(motors);
+    }
+
+    /// <summary>Takes in what a controller did. While another window has the focus, no press comes.</summary>
+    public void Take(in SDL_Event news)
+    {
+        switch (news.Type)
         {
-            if (news.Type == SDL_EventType.SDL_EVENT_GAMEPAD_ADDED) Use(SDL_OpenGamepad(news.gdevice.which));
-            else if (news.Type == SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED) Lose(SDL_GetGamepadFromID(news.gdevice.which));
-            else if (news.Type == SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN && hasFocus) Press(news.gbutton);
+            case SDL_EVENT_WINDOW_FOCUS_LOST: isAway = true; break;
+            case SDL_EVENT_WINDOW_FOCUS_GAINED: isAway = false; break;
+            case SDL_EVENT_GAMEPAD_ADDED: Use(SDL_OpenGamepad(news.gdevice.which)); break;
+            case SDL_EVENT_GAMEPAD_REMOVED: Lose(SDL_GetGamepadFromID(news.gdevice.which)); break;
+            case SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EVENT_GAMEPAD_BUTTON_UP: Press(news.gbutton); break;
+            case SDL_EVENT_GAMEPAD_AXIS_MOTION when IsCurrent(news.gaxis.which): Lean(news.gaxis.Axis, news.gaxis.value); break;
         }
-        if (hasFocus && current is not null) Read();
-        else controls.ReleasePad();
-        if (motors != default) Rumble(hasFocus ? motors : default);
     }
 
     public void Dispose()
     {
         Rumble(default);
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
     }
 
-    /// <summary>A press is written down at once: it may be over before the buttons are read.</summary>
-    private void Press(SDL_GamepadButtonEvent press)
+    private void Press(in SDL_GamepadButtonEvent press)
     {
-        Use(SDL_GetGamepadFromID(press.which));
-        foreach (var (button, source) in Buttons)
-            if (source == press.Button) controls.Set(button, true);
+        if (press.down) Use(SDL_GetGamepadFromID(press.which));
+        if (IsCurrent(press.which) && Buttons.TryGetValue(press.Button, out var button)) controls.Set(button, press.down);
     }
 
-    private void Read()
+    private void Lean(SDL_GamepadAxis axis, short way)
     {
-        foreach (var (button, source) in Buttons) controls.Set(button, SDL_GetGamepadButton(current, source));
-        controls.LeftStick = Stick(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY);
-        controls.RightStick = Stick(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY);
-        controls.LeftTrigger = Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER);
-        controls.RightTrigger = Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER);
+        axes[(int)axis] = Math.Max(-1, way / 32767f);
+        switch (axis)
+        {
+            case SDL_GAMEPAD_AXIS_LEFTX or SDL_GAMEPAD_AXIS_LEFTY: controls.LeftStick = Stick(SDL_GAMEPAD_AXIS_LEFTX, SDL_GAMEPAD_AXIS_LEFTY); break;
+            case SDL_GAMEPAD_AXIS_RIGHTX or SDL_GAMEPAD_AXIS_RIGHTY: controls.RightStick = Stick(SDL_GAMEPAD_AXIS_RIGHTX, SDL_GAMEPAD_AXIS_RIGHTY); break;
+            case SDL_GAMEPAD_AXIS_LEFT_TRIGGER: controls.LeftTrigger = axes[(int)axis]; break;
+            case SDL_GAMEPAD_AXIS_RIGHT_TRIGGER: controls.RightTrigger = axes[(int)axis]; break;
+        }
     }
 
     private Vector2 Stick(SDL_GamepadAxis x, SDL_GamepadAxis y)
     {
-        var lean = new Vector2(Axis(x), -Axis(y));
+        var lean = new Vector2(axes[(int)x], -axes[(int)y]);
         var length = lean.Length();
         return length <= Rest ? Vector2.Zero : lean / length * Math.Min(1, (length - Rest) / (Full - Rest));
     }
 
-    private float Axis(SDL_GamepadAxis axis) => Math.Max(-1, SDL_GetGamepadAxis(current, axis) / 32767f);
+    private bool IsCurrent(SDL_JoystickID id) => current is not null && SDL_GetGamepadID(current) == id;
 
     private void Use(SDL_Gamepad* pad)
     {
@@ -108,6 +117,7 @@ internal sealed unsafe class Gamepads : IDisposable
             SDL_GamepadType.SDL_GAMEPAD_TYPE_XBOX360 or SDL_GamepadType.SDL_GAMEPAD_TYPE_XBOXONE => PadKind.Xbox,
             _ => PadKind.Other,
         };
+        for (var axis = SDL_GAMEPAD_AXIS_LEFTX; axis < SDL_GAMEPAD_AXIS_COUNT; axis++) Lean(axis, SDL_GetGamepadAxis(pad, axis));
     }
 
     private void Lose(SDL_Gamepad* pad)
@@ -121,8 +131,10 @@ internal sealed unsafe class Gamepads : IDisposable
         if (others is { Count: > 0 }) Use(SDL_GetGamepadFromID(others[0]));
     }
 
+    /// <summary>While another window has the focus, the motors rest.</summary>
     private void Rumble((float Low, float High) speeds)
     {
+        if (isAway) speeds = default;
         if (current is not null) SDL_RumbleGamepad(current, (ushort)(speeds.Low * ushort.MaxValue), (ushort)(speeds.High * ushort.MaxValue), MillisecondsOfRumble);
     }
 }

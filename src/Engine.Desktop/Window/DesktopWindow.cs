@@ -1,5 +1,9 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
+using SDL;
+using static SDL.SDL3;
 
 namespace Engine.Desktop;
 
@@ -8,11 +12,9 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
 {
     private static readonly Vector2 Smallest = new(320, 180);
 
-    /// <summary>The player may drag the window to another screen. To ask for it takes long.</summary>
-    private const int PollsBetweenScreens = 60;
-
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
     private readonly GraphicsCard card;
-    private int polls;
     private WindowMode mode;
 
     /// <summary>What was asked for; a screen that cannot show it in full-screen mode takes its nearest size.</summary>
@@ -20,43 +22,71 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
 
     public DesktopWindow(string title, Vector2 size)
     {
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
-        if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow; // elsewhere a window counts real pixels by itself
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8); // the click that calls the window counts
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8); // under a window manager it tells some clicks twice
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        context = window is null ? null : SDL_GL_CreateContext(window);
+        if (context is null) throw new InvalidOperationException($"The game needs a window with OpenGL 3.3: {SDL_GetError()}");
+
+        SDL_SetWindowMinimumSize(window, (int)Smallest.X, (int)Smallest.Y);
+        HasVerticalSync = SDL_GL_SetSwapInterval(1);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(flags);
-        Raylib.InitWindow((int)size.X, (int)size.Y, title);
-        Raylib.SetWindowMinSize((int)Smallest.X, (int)Smallest.Y);
+        LoadOpenGL(&FindInOpenGL);
+        Rlgl.GlInit((int)size.X, (int)size.Y);
         card = new GraphicsCard();
-        Size = size;
-        Poll();
+        Measure();
+        MeetScreen();
     }
+
+    /// <summary>Hears what happens to the window and to the devices, in its order.</summary>
+    internal event Action<SDL_Event>? Happened;
 
     /// <summary>The size in real pixels. While the window is minimised it keeps its last one.</summary>
     public Vector2 Size { get; private set; }
 
-    public Vector2 ScreenSize => new(Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor()), Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()));
+    public Vector2 ScreenSize
+    {
+        get
+        {
+            var screen = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
+            return new Vector2(screen->w, screen->h) * screen->pixel_density;
+        }
+    }
 
-    public bool HasFocus => Raylib.IsWindowFocused();
+    public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
 
     /// <summary>False while there is nothing to draw on.</summary>
-    public bool IsVisible { get; private set; }
+    public bool IsVisible => !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
-    /// <summary>The player has pressed the window's close button since the last <see cref="Poll"/>.</summary>
-    public bool IsAskedToClose => Raylib.WindowShouldClose();
+    /// <summary>The player has asked to end the game since the last <see cref="Poll"/>.</summary>
+    public bool IsAskedToClose { get; private set; }
 
-    public bool HasVerticalSync => Raylib.IsWindowState(ConfigFlags.VSyncHint);
+    public bool HasVerticalSync { get; private set; }
 
     /// <summary>How many pictures the screen shows in a second.</summary>
     public float RefreshRate { get; private set; }
 
-    /// <summary>Takes in what has happened to the window, and the presses and movements made in it.</summary>
+    /// <summary>Takes in what has happened to the window, and what the player has done.</summary>
     public void Poll()
     {
-        Raylib.PollInputEvents();
-        var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        IsVisible = size is { X: > 0, Y: > 0 } && !Raylib.IsWindowMinimized();
-        if (IsVisible) Size = size;
-        if (polls++ % PollsBetweenScreens == 0) RefreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is var rate and > 0 ? rate : 60;
+        IsAskedToClose = false;
+        SDL_Event news;
+        while (SDL_PollEvent(&news))
+        {
+            switch (news.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT: IsAskedToClose = true; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED: MeetScreen(); break;
+            }
+            Happened?.Invoke(news);
+        }
     }
 
     public void Show(DrawList list)
@@ -69,7 +99,7 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     public void Draw(DrawList list) => card.Draw(list);
 
     /// <summary>Brings what was drawn to the screen.</summary>
-    public void Swap() => Raylib.SwapScreenBuffer();
+    public void Swap() => SDL_GL_SwapWindow(window);
 
     /// <summary>Writes what would now be seen into a PNG file.</summary>
     public void Save(DrawList list, string file)
@@ -86,33 +116,72 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
 
     public void Apply(Vector2 size, WindowMode mode, bool verticalSync)
     {
-        if (verticalSync) Raylib.SetWindowState(ConfigFlags.VSyncHint | FlagOf(this.mode)); // left out, the mode would end
-        else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        HasVerticalSync = SDL_GL_SetSwapInterval(verticalSync ? 1 : 0) && verticalSync;
         if (mode == this.mode && (mode == WindowMode.Borderless || size == (mode == WindowMode.FullScreen ? wanted : Size))) return;
 
-        wanted = size;
-        Leave(this.mode);
-        if (mode != WindowMode.Borderless) Raylib.SetWindowSize((int)size.X, (int)size.Y);
-        if (mode == WindowMode.Borderless) Raylib.ToggleBorderlessWindowed();
-        if (mode == WindowMode.FullScreen) Raylib.ToggleFullscreen();
-        this.mode = mode;
-        Poll();
+        (this.mode, wanted) = (mode, size);
+        if (mode != WindowMode.Windowed)
+        {
+            SDL_DisplayMode nearest;
+            var isOwnMode = mode == WindowMode.FullScreen && SDL_GetClosestFullscreenDisplayMode(SDL_GetDisplayForWindow(window), (int)size.X, (int)size.Y, 0, true, &nearest);
+            SDL_SetWindowFullscreenMode(window, isOwnMode ? &nearest : null);
+        }
+        SDL_SetWindowFullscreen(window, mode != WindowMode.Windowed);
+        var isObeyed = SDL_SyncWindow(window);
+        if (mode == WindowMode.Windowed) Resize(size);
+        else if (!isObeyed) Resize(ScreenSize); // a screen without a window manager
+        Measure();
     }
 
     public void Prepare(Texture texture) => card.Prepare(texture);
 
-    public void Dispose() => Raylib.CloseWindow();
-
-    private static ConfigFlags FlagOf(WindowMode mode) => mode switch
+    public void Dispose()
     {
-        WindowMode.FullScreen => ConfigFlags.FullscreenMode,
-        WindowMode.Borderless => ConfigFlags.BorderlessWindowMode,
-        _ => 0,
-    };
-
-    private static void Leave(WindowMode mode)
-    {
-        if (mode == WindowMode.Borderless) Raylib.ToggleBorderlessWindowed();
-        if (mode == WindowMode.FullScreen) Raylib.ToggleFullscreen();
+        Rlgl.GlClose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    internal void SetCursor(CursorMode mode)
+    {
+        SDL_SetWindowMouseGrab(window, mode == CursorMode.Locked);
+        if (mode == CursorMode.Visible) SDL_ShowCursor();
+        else SDL_HideCursor();
+    }
+
+    /// <summary>From a place of the window as the system counts it, from above, to pixels from the lower left corner.</summary>
+    internal Vector2 ToPixels(Vector2 place)
+    {
+        var pixels = place * SDL_GetWindowPixelDensity(window);
+        return new Vector2(pixels.X, Size.Y - pixels.Y);
+    }
+
+    private bool Is(SDL_WindowFlags state) => (SDL_GetWindowFlags(window) & state) != 0;
+
+    private void Resize(Vector2 pixels)
+    {
+        var size = pixels / SDL_GetWindowPixelDensity(window);
+        SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
+        SDL_SyncWindow(window);
+    }
+
+    private void Measure()
+    {
+        int width, height;
+        if (SDL_GetWindowSizeInPixels(window, &width, &height) && width > 0 && height > 0) Size = new Vector2(width, height);
+    }
+
+    private void MeetScreen()
+    {
+        var screen = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        RefreshRate = screen is not null && screen->refresh_rate > 0 ? screen->refresh_rate : 60;
+    }
+
+    /// <summary>Tells the drawing library where the functions of OpenGL are.</summary>
+    [DllImport("raylib", EntryPoint = "rlLoadExtensions")]
+    private static extern void LoadOpenGL(delegate* unmanaged[Cdecl]<byte*, nint> find);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static nint FindInOpenGL(byte* function) => SDL_GL_GetProcAddress(function);
 }

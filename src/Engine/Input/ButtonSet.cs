@@ -1,42 +1,24 @@
 namespace Engine;
 
-/// <summary>
-/// The buttons of one device. What happens between two updates waits for the next one: no press is lost and none counts
-/// twice. A press and its release in the same gap become two updates, one after the other.
-/// </summary>
-internal sealed class ButtonSet(int count)
+/// <summary>The buttons of one device, at most 64: which are held, and which have changed in this update.</summary>
+internal struct ButtonSet
 {
-    private readonly bool[] pressed = new bool[count];
-    private readonly bool[] touched = new bool[count];
-    private readonly bool[] held = new bool[count];
-    private readonly bool[] changed = new bool[count];
+    private ulong held, changed;
 
-    public bool IsAnyHeld => held.AsSpan().Contains(true);
+    public readonly bool IsAnyHeld => held != 0;
+    public readonly bool HasAnyChanged => changed != 0;
 
-    public bool IsDown(int button) => held[button] && changed[button];
-    public bool IsHeld(int button) => held[button];
-    public bool IsUp(int button) => !held[button] && changed[button];
+    public readonly bool IsHeld(int button) => (held >> button & 1) != 0;
+    public readonly bool HasChanged(int button) => (changed >> button & 1) != 0;
+    public readonly bool IsDown(int button) => IsHeld(button) && HasChanged(button);
+    public readonly bool IsUp(int button) => !IsHeld(button) && HasChanged(button);
 
-    /// <summary>What the device reports. True when that is news.</summary>
-    public bool Set(int button, bool isPressed)
+    public void Change(int button)
     {
-        if (pressed[button] == isPressed) return false;
-        pressed[button] = isPressed;
-        return touched[button] = true;
+        held ^= 1ul << button;
+        changed |= 1ul << button;
     }
 
-    public void ReleaseAll()
-    {
-        for (var i = 0; i < count; i++) Set(i, false);
-    }
-
-    public void BeginUpdate()
-    {
-        for (var i = 0; i < count; i++)
-        {
-            changed[i] = touched[i] || pressed[i] != held[i];
-            held[i] ^= changed[i];
-            touched[i] = false;
-        }
-    }
+    public void ReleaseAll() => (held, changed) = (0, changed | held);
+    public void Settle() => changed = 0;
 }

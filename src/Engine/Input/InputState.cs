@@ -15,31 +15,37 @@ public sealed class InputState
     internal InputState(IInputSource source, GameTime time) => (this.source, controls, this.time) = (source, source.Controls, time);
 
     /// <summary>The pointer in pixels from the lower left corner of the window. While the cursor is locked it points at nothing.</summary>
-    public Vector2 Pointer => Cursor == CursorMode.Locked ? new Vector2(-1) : controls.Pointer;
+    public Vector2 Pointer => Cursor == CursorMode.Locked ? new Vector2(-1) : Now.Pointer;
 
     public bool PointerDown => IsDown(PointerButton.Primary);
     public bool PointerHeld => IsHeld(PointerButton.Primary);
     public bool PointerUp => IsUp(PointerButton.Primary);
 
-    /// <summary>Notches of the wheel since the last frame; away from the player is positive.</summary>
-    public float Wheel => controls.Wheel;
+    /// <summary>
+    /// The player has turned to another window. Everything that was held goes up in this update, but nobody let go of it: a pull does
+    /// not shoot, and a button is not clicked.
+    /// </summary>
+    public bool IsCancelled => Now.IsCancelled;
 
-    public bool IsAnyKeyHeld => controls.Keys.IsAnyHeld;
-    public bool IsAnyPadButtonHeld => controls.PadButtons.IsAnyHeld;
+    /// <summary>Notches of the wheel since the last frame; away from the player is positive.</summary>
+    public float Wheel => Now.Wheel;
+
+    public bool IsAnyKeyHeld => Now.Keys.IsAnyHeld;
+    public bool IsAnyPadButtonHeld => Now.PadButtons.IsAnyHeld;
 
     /// <summary>The controller in use, or none.</summary>
-    public PadKind Pad => controls.Pad;
+    public PadKind Pad => Now.Pad;
 
     /// <summary>How far the stick leans, to the right and upwards, each from -1 to 1. At rest exactly zero.</summary>
-    public Vector2 LeftStick => controls.LeftStick;
-    public Vector2 RightStick => controls.RightStick;
+    public Vector2 LeftStick => Now.LeftStick;
+    public Vector2 RightStick => Now.RightStick;
 
     /// <summary>How far the trigger is drawn, 0 to 1.</summary>
-    public float LeftTrigger => controls.LeftTrigger;
-    public float RightTrigger => controls.RightTrigger;
+    public float LeftTrigger => Now.LeftTrigger;
+    public float RightTrigger => Now.RightTrigger;
 
     /// <summary>What the player touched last.</summary>
-    public InputDevice LastDevice => controls.LastDevice;
+    public InputDevice LastDevice => Now.LastDevice;
 
     public CursorMode Cursor
     {
@@ -52,17 +58,19 @@ public sealed class InputState
         }
     }
 
-    public bool IsDown(Key key) => controls.Keys.IsDown((int)key);
-    public bool IsHeld(Key key) => controls.Keys.IsHeld((int)key);
-    public bool IsUp(Key key) => controls.Keys.IsUp((int)key);
+    private ref readonly Moment Now => ref controls.Now;
 
-    public bool IsDown(PointerButton button) => controls.PointerButtons.IsDown((int)button);
-    public bool IsHeld(PointerButton button) => controls.PointerButtons.IsHeld((int)button);
-    public bool IsUp(PointerButton button) => controls.PointerButtons.IsUp((int)button);
+    public bool IsDown(Key key) => Now.Keys.IsDown((int)key);
+    public bool IsHeld(Key key) => Now.Keys.IsHeld((int)key);
+    public bool IsUp(Key key) => Now.Keys.IsUp((int)key);
 
-    public bool IsDown(PadButton button) => controls.PadButtons.IsDown((int)button);
-    public bool IsHeld(PadButton button) => controls.PadButtons.IsHeld((int)button);
-    public bool IsUp(PadButton button) => controls.PadButtons.IsUp((int)button);
+    public bool IsDown(PointerButton button) => Now.PointerButtons.IsDown((int)button);
+    public bool IsHeld(PointerButton button) => Now.PointerButtons.IsHeld((int)button);
+    public bool IsUp(PointerButton button) => Now.PointerButtons.IsUp((int)button);
+
+    public bool IsDown(PadButton button) => Now.PadButtons.IsDown((int)button);
+    public bool IsHeld(PadButton button) => Now.PadButtons.IsHeld((int)button);
+    public bool IsUp(PadButton button) => Now.PadButtons.IsUp((int)button);
 
     /// <summary>Runs the pad's two motors, 0 to 1, for some seconds of game time. A new call replaces the running one.</summary>
     public void Rumble(float low, float high, float seconds)

@@ -112,7 +112,7 @@ public sealed class PointerDispatch
         var (from, target) = (pressed, clickable);
         pressed = clickable = dragged = null;
         if (from is not null) Send(PointerAction.Up, from, pixels);
-        if (target is not null && target == Nearest(met, Hooks.PointerClick)) Send(PointerAction.Click, target, pixels);
+        if (target is not null && !session.Input.IsCancelled && target == Nearest(met, Hooks.PointerClick)) Send(PointerAction.Click, target, pixels);
     }
 
     /// <summary>Nobody can have meant to press what has only just slid under the pointer.</summary>

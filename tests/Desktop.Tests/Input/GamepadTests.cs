@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Desktop;
+using SDL;
 using static SDL.SDL_GamepadAxis;
 using static SDL.SDL_GamepadButton;
 
@@ -54,27 +55,32 @@ public sealed class GamepadTests : IDisposable
     }
 
     [Fact]
-    public void WithoutTheFocusAPadIsStill()
+    public void WithoutTheFocusTheMotorsRest()
     {
         using var pad = VirtualPad.Xbox();
         Poll();
         pads.SetMotors(0.5f, 1);
         Assert.Equal((32767, 65535), VirtualPad.Motors);
-        pad.Press(SDL_GAMEPAD_BUTTON_SOUTH);
-        Poll(hasFocus: false);
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
         Assert.Equal((0, 0), VirtualPad.Motors);
-        Assert.False(IsHeld(PadButton.South));
-        Poll();
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
         Assert.Equal((32767, 65535), VirtualPad.Motors);
         pads.Dispose();
         Assert.Equal((0, 0), VirtualPad.Motors);
+
+        void Tell(SDL_EventType type)
+        {
+            pads.Take(new SDL_Event { type = (uint)type });
+            pads.KeepMotors();
+        }
     }
 
-    private void Poll(bool hasFocus = true)
+    private unsafe void Poll()
     {
-        pads.Poll(hasFocus);
+        SDL_Event news;
+        while (SDL3.SDL_PollEvent(&news)) pads.Take(news);
         controls.BeginUpdate();
     }
 
-    private bool IsHeld(PadButton button) => controls.PadButtons.IsHeld((int)button);
+    private bool IsHeld(PadButton button) => controls.Now.PadButtons.IsHeld((int)button);
 }

@@ -16,6 +16,7 @@ public sealed class InputTests : IDisposable
     [InlineData("+ . - .", "dh h u _")]
     [InlineData("+- . .", "dh u _")] // a tap between two updates is not lost
     [InlineData("+ -+ . .", "dh u dh h")] // nor is letting go for a moment
+    [InlineData("+-+- . . .", "dh u dh u")] // nor is the second of two quick taps
     [InlineData("++ . - -", "dh h u _")] // a repeated report is no new press
     public void AnEdgeLivesForOneUpdate(string actions, string expected)
     {
@@ -67,15 +68,41 @@ public sealed class InputTests : IDisposable
     [Fact]
     public void TheDeviceThatWasTouchedLastIsKnown()
     {
-        Assert.Equal(InputDevice.None, Input.LastDevice);
+        AssertLast(InputDevice.None);
         hands.Press(PadButton.South);
-        Assert.Equal(InputDevice.Pad, Input.LastDevice);
+        AssertLast(InputDevice.Pad);
         hands.MovePointer(new(5, 5));
-        Assert.Equal(InputDevice.Mouse, Input.LastDevice);
+        AssertLast(InputDevice.Mouse);
         hands.Release(PadButton.South);
-        hands.MovePointer(new(5, 5));
+        AssertLast(InputDevice.Mouse);
         hands.Press(Key.A);
-        Assert.Equal(InputDevice.Keyboard, Input.LastDevice);
+        AssertLast(InputDevice.Keyboard);
+
+        void AssertLast(InputDevice device)
+        {
+            session.Run(1);
+            Assert.Equal(device, Input.LastDevice);
+        }
+    }
+
+    /// <summary>What was pressed just before still counts; what was held goes up, marked as nobody's will.</summary>
+    [Fact]
+    public void WhoTurnsToAnotherWindowHoldsNothingAnyMore()
+    {
+        hands.Press(PadButton.South);
+        hands.Lean(new(1, 0));
+        hands.Press();
+        session.Run(1);
+        hands.Press(Key.Space);
+        hands.Controls.Cancel();
+
+        session.Run(1);
+        Assert.True(Input.IsDown(Key.Space) && Input.PointerHeld && !Input.IsCancelled);
+        session.Run(1);
+        Assert.True(Input.IsUp(Key.Space) && Input.PointerUp && Input.IsUp(PadButton.South) && Input.IsUp(PadButton.LeftStickRight) && Input.IsCancelled);
+        Assert.Equal(Vector2.Zero, Input.LeftStick);
+        session.Run(1);
+        Assert.False(Input.IsUp(Key.Space) || Input.IsCancelled);
     }
 
     [Fact]

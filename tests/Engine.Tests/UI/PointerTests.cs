@@ -113,6 +113,37 @@ public class PointerTests
         Assert.Equal(["left:enter", "left:down", "left:exit", "right:enter", "left:up"], heard);
     }
 
+    /// <summary>The game may have been busy meanwhile: it hears everything, each thing where it happened.</summary>
+    [Fact]
+    public void ClicksBetweenTwoUpdatesAllCount()
+    {
+        Running.Scenes.Add(On(CanvasKind.Camera, Ear("left", at: -100), Ear("right", at: 100)));
+
+        foreach (var x in new[] { 860, 860, 1060, 10 })
+        {
+            input.MovePointer(new(x, 540));
+            input.Press();
+            input.Release();
+        }
+        session.Run(8);
+
+        Assert.Equal(["left:click", "left:click", "right:click"], heard.Where(h => h.EndsWith("click")));
+    }
+
+    [Fact]
+    public void WhoTurnsToAnotherWindowClicksNothing()
+    {
+        Running.Scenes.Add(On(CanvasKind.Camera, Ear("button")));
+
+        input.MovePointer(new(960, 540));
+        input.Press();
+        session.Run(1);
+        input.Controls.Cancel();
+        session.Run(2);
+
+        Assert.Equal(["button:enter", "button:down", "button:up"], heard);
+    }
+
     [Fact]
     public void DraggingAButtonInAListScrollsTheListAndClicksNothing()
     {
