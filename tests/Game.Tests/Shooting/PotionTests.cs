@@ -53,6 +53,33 @@ public sealed class PotionTests : IDisposable
     }
 
     [Fact]
+    public void WhoTurnsToAnotherWindowNeitherThrowsTheFlaskNorLetsItBurst()
+    {
+        Assert.True(battle.UntilAim());
+        battle.Game.Input.Press();
+        battle.Game.RunFrames(1);
+        battle.Game.Input.MovePointer(Vector2.Zero);
+        battle.Game.RunFrames(30);
+        Assert.True(battle.Player.GlobalClickHandler!.IsAiming);
+        battle.Game.Input.Controls.Cancel();
+        battle.Game.RunFrames(5);
+        Assert.Equal((true, false, 0), (battle.Player.CanAim, battle.Player.GlobalClickHandler.IsAiming, battle.Player.PlayerShotCount));
+
+        var flask = Throw();
+        battle.Game.Input.Press();
+        battle.Game.RunFrames(5);
+        battle.Game.Input.Controls.Cancel();
+        battle.Game.RunFrames(20);
+        Assert.True(flask.Exists);
+        Assert.Equal(0.15f, Time.Scale);
+        battle.Game.Input.Press();
+        battle.Game.Input.Release();
+        battle.Game.RunFrames(2);
+        Assert.False(flask.Exists);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
     public void APressOnAButtonIsNotForTheFlaskButAKeyIs()
     {
         var flask = Throw();

@@ -65,9 +65,10 @@ public sealed class GlobalClickHandler : Component
         reticle.CancelDeselect();
     }
 
-    /// <summary>Shoots, or cancels when the aim is too weak.</summary>
+    /// <summary>Shoots, or cancels when the aim is too weak or the player has turned to another window.</summary>
     public void ReleaseAiming()
     {
+        if (Input.IsCancelled) CancelAiming();
         if (!activeDrag || !IsAiming) return;
         activeDrag = false;
         LetGo();

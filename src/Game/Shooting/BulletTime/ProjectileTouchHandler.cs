@@ -63,6 +63,7 @@ public sealed class ProjectileTouchHandler : Component
 
     private static bool IsReleased()
     {
+        if (Input.IsCancelled) return false; // it stays held until the player is back
         var (keyboard, pad) = (GameDataManager.instance.KeyboardManager, GameDataManager.instance.KeyManager);
         return ListensToPointer && Input.PointerUp || keyboard.OnReleaseSpace() || pad.OnReleaseSouthButton() || pad.OnReleaseRightTrigger();
     }
