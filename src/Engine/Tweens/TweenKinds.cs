@@ -35,6 +35,10 @@ public static class TweenKinds
     public static Tween Flash(this Renderer it, Color color, float duration) =>
         Number(it, duration, () => color.A, alpha => it.Look = it.Look with { Flash = color.WithAlpha(alpha) }, _ => 0);
 
+    /// <summary>Lets a picture burn away, up to a share of it.</summary>
+    public static Tween DissolveTo(this Renderer it, float share, float duration) =>
+        Number(it, duration, () => it.Look.Dissolve, burnt => it.Look = it.Look with { Dissolve = burnt }, _ => share);
+
     public static Tween FadeTo(this CanvasGroup it, float alpha, float duration) => Number(it, duration, () => it.Alpha, v => it.Alpha = v, _ => alpha);
     public static Tween FillTo(this Image it, float share, float duration) => Number(it, duration, () => it.Fill, v => it.Fill = v, _ => share);
     public static Tween SizeTo(this Camera it, float size, float duration) => Number(it, duration, () => it.Size, v => it.Size = v, _ => size);

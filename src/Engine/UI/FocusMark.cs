@@ -29,26 +29,34 @@ public sealed class FocusMark : Component
     protected override void OnLateUpdate()
     {
         var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected : Hinted is { ActiveInTree: true, Rect: not null } ? Hinted : null;
-        picture.Enabled = target is not null;
-        if (target is null)
+        var seen = target is null ? default : Seen(target);
+        picture.Enabled = seen.Size is { X: > 0, Y: > 0 };
+        if (!picture.Enabled)
         {
             marked = null;
             return;
         }
-
-        var goal = target.Rect!.PixelBounds;
         if (target != marked)
         {
-            (start, since) = marked is null ? (goal, -PopSeconds) : (shown, 0);
+            (start, since) = marked is null ? (seen, -PopSeconds) : (shown, 0);
             marked = target;
         }
         since += Running.Time.RealDelta;
         var flown = Math.Clamp(since / FlightSeconds, 0, 1);
-        shown = new Bounds(Vector2.Lerp(start.Min, goal.Min, flown), Vector2.Lerp(start.Max, goal.Max, flown));
+        shown = new Bounds(Vector2.Lerp(start.Min, seen.Min, flown), Vector2.Lerp(start.Max, seen.Max, flown));
 
         var breath = BreathLength * (0.5f - 0.5f * MathF.Cos(Math.Max(0, since) * MathF.Tau / BreathSeconds));
         Object.Rect!.Size = shown.Size / Object.Parent!.Scale.X + new Vector2(2 * (Margin + breath));
         Object.Position = shown.Center;
         Object.LocalScale = new Vector2(1 + 0.15f * Math.Clamp(-since / PopSeconds, 0, 1));
+    }
+
+    /// <summary>The part of something that has not been scrolled out of its list; without a size when that is all.</summary>
+    private static Bounds Seen(SceneObject target)
+    {
+        var seen = target.Rect!.PixelBounds;
+        for (var at = target.Parent; at is { Rect: not null }; at = at.Parent)
+            if (at.Get<Mask>() is not null) seen = new Bounds(Vector2.Max(seen.Min, at.Rect.PixelBounds.Min), Vector2.Min(seen.Max, at.Rect.PixelBounds.Max));
+        return seen;
     }
 }

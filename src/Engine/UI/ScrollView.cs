@@ -16,8 +16,8 @@ public sealed class ScrollView : Component
 
     public bool IsHorizontal { get; init; }
 
-    /// <summary>Shows the position; dragging it scrolls. An upright one begins at its upper end, as the content does.</summary>
-    public Slider? Bar { get; init; }
+    /// <summary>What is revealed keeps this distance from the edges, in canvas units.</summary>
+    public float RevealMargin { get; init; }
 
     /// <summary>How far it has been scrolled, from 0 (top or left) to 1.</summary>
     public float Position
@@ -62,13 +62,8 @@ public sealed class ScrollView : Component
         var bounds = inside.WorldBounds;
         var (low, high) = (Object.ToLocal(bounds.Min), Object.ToLocal(bounds.Max));
         toGlide = 0;
-        if (IsHorizontal) Scrolled += Math.Max(0, high.X - view.Max.X) + Math.Min(0, low.X - view.Min.X);
-        else Scrolled += Math.Max(0, view.Min.Y - low.Y) + Math.Min(0, view.Max.Y - high.Y);
-    }
-
-    protected override void OnCreate()
-    {
-        Bar?.Changed += value => Position = Along(value);
+        if (IsHorizontal) Scrolled += Math.Max(0, high.X + RevealMargin - view.Max.X) + Math.Min(0, low.X - RevealMargin - view.Min.X);
+        else Scrolled += Math.Max(0, view.Min.Y - low.Y + RevealMargin) + Math.Min(0, view.Max.Y - high.Y - RevealMargin);
     }
 
     protected override void OnPointerEnter(PointerEvent e) => isHovered = true;
@@ -93,12 +88,5 @@ public sealed class ScrollView : Component
     }
 
     /// <summary>Nothing moves the content out of its view.</summary>
-    protected override void OnLateUpdate()
-    {
-        Scrolled = Math.Clamp(Scrolled, 0, Room);
-        Bar?.SetSilently(Along(Position));
-    }
-
-    /// <summary>From the position to the value of the bar, and back.</summary>
-    private float Along(float share) => IsHorizontal ? share : 1 - share;
+    protected override void OnLateUpdate() => Scrolled = Math.Clamp(Scrolled, 0, Room);
 }

@@ -13,9 +13,6 @@ public sealed class Slider(float min = 0, float max = 1) : Selectable
     /// <summary>Knows whole numbers only.</summary>
     public bool IsWhole { get; set; }
 
-    /// <summary>Grows upwards in place of to the right.</summary>
-    public bool IsVertical { get; set; }
-
     /// <summary>Setting it tells <see cref="Changed"/>.</summary>
     public float Value
     {
@@ -55,8 +52,8 @@ public sealed class Slider(float min = 0, float max = 1) : Selectable
     {
         if (!CanInteract) return;
         var rect = Object.Rect!;
-        var share = (rect.ToLocal(e.Pixels) - rect.Area.Min) / rect.Size;
-        Value = float.Lerp(Min, Max, Math.Clamp(IsVertical ? share.Y : share.X, 0, 1));
+        var share = (rect.ToLocal(e.Pixels).X - rect.Area.Min.X) / rect.Size.X;
+        Value = float.Lerp(Min, Max, Math.Clamp(share, 0, 1));
     }
 
     private bool Take(float wanted)
@@ -72,7 +69,7 @@ public sealed class Slider(float min = 0, float max = 1) : Selectable
     {
         FillImage?.Fill = Share;
         if (Handle is null) return;
-        Handle.AnchorMin = IsVertical ? new Vector2(Handle.AnchorMin.X, Share) : new Vector2(Share, Handle.AnchorMin.Y);
-        Handle.AnchorMax = IsVertical ? new Vector2(Handle.AnchorMax.X, Share) : new Vector2(Share, Handle.AnchorMax.Y);
+        Handle.AnchorMin = Handle.AnchorMin with { X = Share };
+        Handle.AnchorMax = Handle.AnchorMax with { X = Share };
     }
 }

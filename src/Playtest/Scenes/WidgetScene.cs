@@ -88,8 +88,7 @@ internal static class WidgetScene
     private static SceneObject List()
     {
         var content = new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top };
-        var thumb = new SceneObject("Thumb") { Rect = new() { Size = new(36, 100) }, Components = [new Image("hud-scrollbar-thumb")] };
-        var bar = new Slider { IsVertical = true, Handle = thumb.Rect };
+        var view = new ScrollView { Content = content };
         return new("List")
         {
             Rect = UIRect.Box(160, 660, 700, 300),
@@ -98,7 +97,7 @@ internal static class WidgetScene
                 new("View")
                 {
                     Rect = UIRect.Fill(0, 0, 50, 0),
-                    Components = [new Mask(), new ScrollView { Content = content, Bar = bar }],
+                    Components = [new Mask(), view],
                     Children =
                     [
                         new("Content")
@@ -109,12 +108,7 @@ internal static class WidgetScene
                         },
                     ],
                 },
-                new("Bar")
-                {
-                    Rect = new() { AnchorMin = Anchors.BottomRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-18, 0), SizeBeyondAnchors = new(36, -100) },
-                    Components = [bar],
-                    Children = [new("Rail") { Rect = UIRect.Fill(0, -50, 0, -50), Components = [new Image("hud-scrollbar")] }, thumb],
-                },
+                ScrollRod.Make(view, right: 18, top: 0, bottom: 0),
             ],
         };
 

@@ -148,8 +148,7 @@ public class PointerTests
     public void DraggingAButtonInAListScrollsTheListAndClicksNothing()
     {
         var content = new UIRect { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0.5f, 1), SizeBeyondAnchors = new(0, 1000) };
-        var bar = new Slider { IsVertical = true };
-        var view = new ScrollView { Content = content, Bar = bar };
+        var view = new ScrollView { Content = content };
         var clicks = 0;
         var button = new SceneObject("Button") { Rect = new() { Size = new(100, 50), AnchoredPosition = new(0, 350) }, Components = [new Button { OnClick = () => clicks++ }] };
         Running.Scenes.Add(On(CanvasKind.Camera, new SceneObject("View")
@@ -157,7 +156,7 @@ public class PointerTests
             Rect = new() { Size = new(400, 300) },
             Components = [view, new Mask()],
             Children = [new("Content") { Rect = content, Children = [button] }],
-        }, new SceneObject("Bar") { Rect = new() { AnchoredPosition = new(300, 0) }, Components = [bar] }));
+        }));
 
         Click(new(960, 555));
         Assert.Equal(1, clicks);
@@ -172,10 +171,39 @@ public class PointerTests
 
         Assert.Equal(1, clicks);
         Assert.Equal(56 / 700f, view.Position, 2);
-        Assert.Equal(1 - view.Position, bar.Value);
         view.Position = 1;
         Assert.Equal(700, content.AnchoredPosition.Y, 2);
         Assert.Empty(session.Faults());
+    }
+
+    /// <summary>The thumb is taken where it is touched; a press beside it brings it there.</summary>
+    [Fact]
+    public void TheBarOfAListShowsWhatIsSeenAndScrolls()
+    {
+        var content = new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, SizeBeyondAnchors = new(0, 800) };
+        var view = new ScrollView { Content = content };
+        var thumb = new SceneObject("Thumb") { Rect = new() { Anchor = Anchors.Top, Pivot = Anchors.Top } };
+        Running.Scenes.Add(On(CanvasKind.Camera,
+            new SceneObject("View") { Rect = new() { Size = new(400, 400) }, Components = [view], Children = [new("Content") { Rect = content }] },
+            new SceneObject("Bar") { Rect = new() { Size = new(40, 400), AnchoredPosition = new(300, 0) }, Components = [new ScrollBar { View = view, Thumb = thumb.Rect! }], Children = [thumb] }));
+        session.Run(1);
+        Assert.Equal((200, 0), (thumb.Rect!.Size.Y, view.Position));
+
+        input.MovePointer(new(1260, 720));
+        input.Press();
+        session.Run(1);
+        Assert.Equal(0, view.Position);
+        input.MovePointer(new(1260, 620));
+        session.Run(1);
+        Assert.Equal(0.5f, view.Position, 2);
+        input.Release();
+        session.Run(1);
+        Click(new(1260, 345));
+        Assert.Equal(1, view.Position);
+
+        content.Size = content.Size with { Y = 300 };
+        session.Run(1);
+        Assert.False(thumb.Active);
     }
 
     [Fact]
