@@ -43,7 +43,7 @@ public sealed partial class BattleSystem
         }
 
         game.DescManager.ClosePopup();
-        game.OnOpenPublicMap(false);
+        uiInfoPanel?.Object.GetInChildren<BIP_RightManager>()?.CloseScreens();
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         UiWaitingSpawnDeckManager?.Object.Active = false;
         if (TurnState == eTurnState.Won) Win(isRunWon);

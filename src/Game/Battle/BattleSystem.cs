@@ -35,8 +35,6 @@ public sealed partial class BattleSystem : BaseStageManager
     /// <summary>Keeps the pointer off while a disarrayed shot aims itself.</summary>
     public SceneObject? touchBlockPanel { get; init; }
 
-    public UIDeckListPanel? uiDeckListPanel { get; init; }
-    public UIDeckListPanel? UiDeckListPanelNew { get; init; }
     public UIWaitingSpawnDeckManager? UiWaitingSpawnDeckManager { get; init; }
     public MysteryBuffManager? mysteryBuffMgr { get; init; }
     public BonusGoldSystem? bonusGoldSystem { get; init; }
@@ -92,11 +90,7 @@ public sealed partial class BattleSystem : BaseStageManager
     public void CreateObstacles(int count) => ScrollSpawner.SpawnRandomGhosts(count);
 
     /// <summary>A ward has left the run: it comes back no more.</summary>
-    public void RemoveDeckInBattle(DeckData removedDeckData)
-    {
-        ScrollSpawner.RemoveFromSpawnLists(removedDeckData);
-        uiDeckListPanel?.RefreshDeckCount();
-    }
+    public void RemoveDeckInBattle(DeckData removedDeckData) => ScrollSpawner.RemoveFromSpawnLists(removedDeckData);
 
     public void ClearCombo() => comboSystem?.ClearCombo();
 

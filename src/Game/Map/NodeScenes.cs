@@ -15,7 +15,7 @@ public static class NodeScenes
             NodeType.RestSite => RestSiteScene.Name,
             NodeType.Treasure => PassingRoom.Treasure,
             NodeType.Merchant => PassingRoom.Shop,
-            NodeType.Upgrade => PassingRoom.Whetstones,
+            NodeType.Upgrade => UpgradeRoomScene.Name,
             NodeType.Event => EventDraw.Draw(game.Saves.Run, game.Saves.Map!, before) switch
             {
                 EventOutcome.Battle => BattleScene.Name,

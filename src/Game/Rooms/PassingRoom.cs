@@ -5,9 +5,6 @@ public sealed class PassingRoom : Component
 {
     public const string Treasure = "04_TreasureRoom", Shop = "05_SchoolShop", Meeting = "07_MysteryEvent";
 
-    /// <summary>Stands before <see cref="UpgradeRoomScene"/> until the player can choose wards there.</summary>
-    public const string Whetstones = "06_Whetstones";
-
     public required UIBattleTurnPanel Banner { get; init; }
 
     /// <param name="term">The name of the room.</param>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells whoever shows them that coins, HP or relics have changed.</summary>
+/// <summary>Tells whoever shows them that coins, HP, relics or wards have changed.</summary>
 public static class InfoUIEventDispatcher
 {
     public static event Action? OnGoldChanged
@@ -21,12 +21,20 @@ public static class InfoUIEventDispatcher
         remove => Session.Current.State<Listeners>().Relics -= value;
     }
 
+    /// <summary>A ward has come into the satchel, or left it.</summary>
+    public static event Action? OnWardsChanged
+    {
+        add => Session.Current.State<Listeners>().Wards += value;
+        remove => Session.Current.State<Listeners>().Wards -= value;
+    }
+
     public static void NotifyGoldChanged() => Session.Current.State<Listeners>().Gold?.Invoke();
     public static void NotifyHpChanged() => Session.Current.State<Listeners>().Hp?.Invoke();
     public static void NotifyRelicsChanged() => Session.Current.State<Listeners>().Relics?.Invoke();
+    public static void NotifyWardsChanged() => Session.Current.State<Listeners>().Wards?.Invoke();
 
     private sealed class Listeners
     {
-        public Action? Gold, Hp, Relics;
+        public Action? Gold, Hp, Relics, Wards;
     }
 }

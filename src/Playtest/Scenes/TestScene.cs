@@ -17,6 +17,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("cards", CardScene.Build),
         new("shortcuts", ShortcutScene.Build),
         new("banners", BannerScene.Build),
+        new("satchel", SatchelScene.Build),
         new("stage", StageScene.Build),
         new("aims", AimScene.Build),
     ];

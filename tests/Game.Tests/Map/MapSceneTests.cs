@@ -72,7 +72,6 @@ public sealed class MapSceneTests
     [Theory]
     [InlineData(PassingRoom.Treasure)]
     [InlineData(PassingRoom.Shop)]
-    [InlineData(PassingRoom.Whetstones)]
     [InlineData(PassingRoom.Meeting)]
     public void WhereNothingHappensTheRoadGoesOn(string room)
     {

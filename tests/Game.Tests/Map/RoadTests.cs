@@ -24,6 +24,7 @@ public sealed class RoadTests
             game.Run(3);
             if (BattleSystem.instance is { Exists: true } battle) Win(battle);
             if (Scenes.FindFirst<RestSiteSystem>() is { } spring) Leave(spring);
+            if (Scenes.FindFirst<UpgradeSystem>() is { } whetstones) Sharpen(whetstones);
         }
         Assert.Equal((3 * 16, true), (road.Count, GameDataManager.instance.Saves.Runs.Count == 0));
         Assert.Empty(game.Faults);
@@ -54,6 +55,23 @@ public sealed class RoadTests
             Assert.True(game.RunUntil(() => spring.Player.CanAim));
             spring.Skip();
             Assert.True(game.RunUntil(() => !spring.Exists));
+        }
+
+        void Sharpen(UpgradeSystem whetstones)
+        {
+            Assert.True(game.RunUntil(() => whetstones.Player.CanAim));
+            var (aim, list, leave) = (whetstones.Player.GlobalClickHandler!, whetstones.uiDeckListPanel, whetstones.uiResultDeckListPanel.leaveBtn);
+            aim.StartAiming();
+            aim.AimingKeyBoard(chance.Next(200, 340), power: 1);
+            aim.ReleaseAiming();
+            Assert.True(game.RunUntil(() => !whetstones.Exists || list.IsOpen));
+            if (!whetstones.Exists) return;
+            foreach (var card in list.Object.GetAllInChildren<UIDeckItemSlot>()) card.Toggle.IsOn = true;
+            list.selectedBtn.Click();
+            list.confirmPopup.confirmBtn.Click();
+            Assert.True(game.RunUntil(() => leave.CanInteract));
+            leave.Click();
+            Assert.True(game.RunUntil(() => !whetstones.Exists));
         }
     }
 }

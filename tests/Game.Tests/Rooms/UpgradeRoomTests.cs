@@ -1,4 +1,5 @@
 using Engine;
+using static Engine.Running;
 
 namespace Game.Tests;
 
@@ -31,5 +32,54 @@ public sealed class UpgradeRoomTests
         Assert.True(room.UntilLeft());
         Assert.True(room.IsCleared);
         Assert.All(room.SavedRun.playerDecks, ward => Assert.Equal(0, ward.upgradeLevel));
+    }
+
+    /// <summary>Nobody leaves before so many wards are ticked, and what is sharpened is saved at once.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void SixWhetstonesSharpenTwoWards(InputDevice device)
+    {
+        using var room = Enter();
+        room.Hit(6);
+        var (game, system) = (room.Game, (UpgradeSystem)room.Room);
+        var list = system.uiDeckListPanel;
+        Assert.True(game.RunUntil(() => list.IsOpen));
+        game.Run(1);
+        Assert.False(Scenes.FindFirst<UIShowOnlyDeck>()!.deckBtn.CanInteract);
+        var cards = list.Object.GetAllInChildren<UIDeckItemSlot>();
+        if (device == InputDevice.Mouse)
+        {
+            game.Click(cards[0].Object.Position);
+            game.Click(cards[5].Object.Position);
+            game.Click(list.selectedBtn.Object.Position);
+            game.Run(0.5f);
+            game.Click(list.confirmPopup.confirmBtn.Object.Position);
+        }
+        else if (device == InputDevice.Keyboard)
+        {
+            foreach (var key in new[] { Key.Return, Key.Down, Key.Space, Key.R }) game.Tap(key);
+            game.Run(0.5f);
+            foreach (var key in new[] { Key.Left, Key.Return }) game.Tap(key);
+        }
+        else
+        {
+            foreach (var button in new[] { PadButton.South, PadButton.Down, PadButton.South, PadButton.North }) game.Tap(button);
+            game.Run(0.5f);
+            foreach (var button in new[] { PadButton.Left, PadButton.South }) game.Tap(button);
+        }
+        Assert.False(list.IsOpen);
+        Assert.Equal([1, 0, 0, 0, 0, 1, 0, 0, 0, 0], room.SavedRun.playerDecks.Select(static ward => ward.upgradeLevel));
+        Assert.True(room.IsCleared);
+
+        var leave = system.uiResultDeckListPanel.leaveBtn;
+        Assert.True(game.RunUntil(() => leave.CanInteract, limit: 4));
+        game.Run(0.5f);
+        Assert.False(room.IsLeft);
+        if (device == InputDevice.Mouse) game.Click(leave.Object.Position);
+        else if (device == InputDevice.Keyboard) game.Tap(Key.Return);
+        else game.Tap(PadButton.South);
+        Assert.True(room.UntilLeft(limit: 3));
     }
 }

@@ -202,9 +202,10 @@ public sealed class BattleKeysTests : IDisposable
     {
         Game.Tap(Key.Q);
         Game.Tap(Key.Right);
-        Assert.NotNull(Focus.CurrentFocus!.GetRectTransform()!.Object.Get<RelicItem>());
+        var relic = Focus.CurrentFocus;
+        Assert.NotNull(relic!.GetRectTransform()!.Object.Get<RelicItem>());
         Game.Tap(Key.Right);
-        Assert.Equal("Satchel", Focus.CurrentFocus.GetRectTransform()!.Object.Name);
+        Assert.Same(relic, Focus.CurrentFocus); // a single one has no figure beside it
     }
 
     /// <summary>Nobody has to remember which key closes the strip.</summary>

@@ -67,6 +67,12 @@ public sealed class PublicMapView : Component
         else Object.Active = !Object.Active;
     }
 
+    /// <summary>Makes room for another screen, unless the player walks on the map.</summary>
+    public void StepAside()
+    {
+        if (isOverlay) Close();
+    }
+
     protected override void OnEnable()
     {
         var game = GameDataManager.instance;

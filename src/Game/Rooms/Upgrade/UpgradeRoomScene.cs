@@ -14,15 +14,16 @@ public static class UpgradeRoomScene
         stage.Player.ShowEntityStatUI(false); // nothing here touches the HP
 
         var count = UpgradeCountPanel.Make();
-        stage.Hud.Add(count.Object);
+        var (choice, result) = (WardList.Make(), SatchelResult.Make());
+        foreach (var piece in new[] { count.Object, choice.Object, result.Object }) stage.Hud.Add(piece);
         stage.Focus.Add(new UpgradeRoomUIFocusInputHandler { player = stage.Player, optionBtn = stage.OptionButton });
         var room = new UpgradeSystem
         {
             Stage = stage,
             spawnableSOs = GameDataManager.instance.Catalogue.Rooms.UpgradeRoom,
             upgradeCountPanel = count,
-            uiDeckListPanel = new UIDeckListPanel(),
-            uiResultDeckListPanel = new UIResultDeckListPanel(),
+            uiDeckListPanel = choice,
+            uiResultDeckListPanel = result,
         };
         return [.. stage.Objects, new("Upgrade room") { Components = [room] }];
     }

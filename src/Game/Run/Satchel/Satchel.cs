@@ -51,6 +51,7 @@ public sealed class Satchel(Catalogue catalogue, Saves saves)
     {
         var added = Wards.AddDeck(ward, upgradeLevel);
         Note();
+        InfoUIEventDispatcher.NotifyWardsChanged();
         return added;
     }
 
@@ -60,6 +61,7 @@ public sealed class Satchel(Catalogue catalogue, Saves saves)
         if (!Wards.RemoveDeck(ward)) return;
         saves.Slot.immortalShieldStackDic.Remove(ward.InstanceId);
         Note();
+        InfoUIEventDispatcher.NotifyWardsChanged();
     }
 
     public void Add(RelicSO relic)

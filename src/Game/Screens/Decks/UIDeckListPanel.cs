@@ -1,17 +1,170 @@
 namespace Game;
 
-/// <summary>Shows a list of wards, and lets the player choose from it.</summary>
+/// <summary>Shows a list of wards, and lets the player choose from it. Everybody who opens one has a panel of his own.</summary>
 public sealed class UIDeckListPanel : Component
 {
-    public DeckListMode CurrentMode { get; private set; }
+    private const float animDuration = 0.5f, offsetY = 300;
 
-    public void OpenPanelSingle(List<DeckData> deckList, DeckListMode mode, string btnText, Action<DeckData>? onConfirm) => throw new NotImplementedException();
-    public void OpenPanelMultiForUpgrade(List<DeckData> deckList, int maxSelect, Action<List<DeckData>>? onConfirm) => throw new NotImplementedException();
-    public void ClosePanel() => throw new NotImplementedException();
+    /// <summary>Every card ever made. The first ones show the wards of the list, in its order.</summary>
+    private readonly List<UIDeckItemSlot> scrollSlotPool = [];
+
+    /// <summary>The ticked cards, oldest first.</summary>
+    private readonly List<UIDeckItemSlot> selectedSlotList = [];
+    private int maxSelectCount = 1;
+    private string question = "";
+    private Action<List<DeckData>>? onConfirm;
+
+    public required SceneObject panel { get; init; }
+    public required CanvasGroup canvasGroup { get; init; }
+
+    /// <summary>Slides in when the panel opens.</summary>
+    public required UIRect panelRect { get; init; }
+    public required ScrollView DeckListScrollRect { get; init; }
+    public required UIConfirmPopup confirmPopup { get; init; }
+    public required Button selectedBtn { get; init; }
+    public required Label selectedButtonText { get; init; }
+    public required Button cancelBtn { get; init; }
+    public required Label cancelButtonText { get; init; }
+
+    /// <summary>How many wards the player owns; there as long as nothing is to be chosen.</summary>
+    public required Label deckCountTxt { get; init; }
+
+    /// <summary>How many upgrades are left.</summary>
+    public required SceneObject upgradeCountPanel { get; init; }
+    public required Label upgradeCountText { get; init; }
+
+    public DeckListMode CurrentMode { get; private set; }
+    public bool IsOpen => panel.Active;
+
+    /// <summary>Lets the player look at wards, or choose one of them. A ward that is chosen for removal has left the satchel when the answer comes.</summary>
+    /// <param name="btnTerm">What the button says that chooses, or that ends the look.</param>
+    public void OpenPanelSingle(List<DeckData> deckList, DeckListMode mode, string btnTerm, Action<DeckData>? onConfirm) =>
+        Open(deckList, mode, count: 1, btnTerm, mode == DeckListMode.Remove ? "CommonUI/RemovePanel_Content_Remove" : "CommonUI/SelectPanel_Talisman_Content", chosen =>
+        {
+            if (mode == DeckListMode.Remove) GameDataManager.instance.Satchel.Remove(chosen[0]);
+            onConfirm?.Invoke(chosen[0]);
+        });
+
+    /// <summary>Lets the player choose so many wards for an upgrade, no more and no less.</summary>
+    public void OpenPanelMultiForUpgrade(List<DeckData> deckList, int maxSelect, Action<List<DeckData>>? onConfirm) =>
+        Open(deckList, DeckListMode.Upgrade, Math.Max(1, Math.Min(maxSelect, deckList.Count)), "CommonUI/Panel_Select_Btn_Upgrade", "CommonUI/Panel_Select_Upgrade_Content", onConfirm);
+
+    public void ClosePanel()
+    {
+        if (!IsOpen) return;
+        onConfirm = null;
+        panel.Active = false;
+        UIPanelEventsController.RaisePanelClosed();
+        ListUIFocusManager.Instance?.CloseListUI();
+        ListUIFocusManager.Instance?.ClearFocus();
+    }
 
     /// <summary>Lets the player leave without a choice.</summary>
-    public void ActiveCancelButton() => throw new NotImplementedException();
-    public void RefreshDeckCount() => throw new NotImplementedException();
+    public void ActiveCancelButton() => cancelBtn.Object.Active = true;
+
+    protected override void OnCreate()
+    {
+        selectedBtn.Clicked = Ask;
+        cancelBtn.Clicked = ClosePanel;
+    }
+
+    protected override void OnEnable() => InfoUIEventDispatcher.OnWardsChanged += RefreshDeckCount;
+    protected override void OnDisable() => InfoUIEventDispatcher.OnWardsChanged -= RefreshDeckCount;
+
+    private void Open(List<DeckData> wards, DeckListMode mode, int count, string btnTerm, string question, Action<List<DeckData>>? onConfirm)
+    {
+        (CurrentMode, maxSelectCount, this.question, this.onConfirm) = (mode, count, question, onConfirm);
+        var isForViewing = mode == DeckListMode.ViewOnly;
+        selectedButtonText.Term = btnTerm;
+        selectedBtn.Object.Active = !isForViewing;
+        cancelButtonText.Term = isForViewing ? btnTerm : "CommonUI/RemovePanel_Select_Btn_Cancel";
+        if (isForViewing) ActiveCancelButton();
+        deckCountTxt.Object.Parent!.Active = isForViewing;
+        upgradeCountPanel.Active = mode == DeckListMode.Upgrade;
+
+        UIPanelEventsController.RaisePanelOpened();
+        SetupSlots(wards);
+        RefreshDeckCount();
+        ShowChoice();
+        panel.Active = true;
+        DeckListScrollRect.JumpToTop();
+        TakeFocus(wards.Count);
+        ShowWithSlideUp();
+    }
+
+    private void SetupSlots(List<DeckData> wards)
+    {
+        selectedSlotList.Clear();
+        while (scrollSlotPool.Count < wards.Count) scrollSlotPool.Add(CreateAndStoreSlot());
+        for (var i = 0; i < scrollSlotPool.Count; i++)
+        {
+            var card = scrollSlotPool[i];
+            card.Object.Parent!.Active = i < wards.Count;
+            card.Toggle.SetSilently(false);
+            if (i >= wards.Count) continue;
+            card.Setup(wards[i], (wards[i].SO as ScrollSO)?.VisualSO, CurrentMode);
+            card.Toggle.IsInteractable = CurrentMode != DeckListMode.ViewOnly;
+        }
+    }
+
+    private UIDeckItemSlot CreateAndStoreSlot()
+    {
+        var place = DeckListScrollRect.Content.Object.Add(WardList.Entry());
+        var card = place.GetInChildren<UIDeckItemSlot>()!;
+        card.Toggle.Changed += isOn => OnSlotToggled(card, isOn);
+        return card;
+    }
+
+    /// <summary>One ward too many puts the first one back.</summary>
+    private void OnSlotToggled(UIDeckItemSlot card, bool isOn)
+    {
+        selectedSlotList.Remove(card);
+        if (isOn)
+        {
+            if (selectedSlotList.Count == maxSelectCount) selectedSlotList[0].Toggle.IsOn = false;
+            selectedSlotList.Add(card);
+        }
+        ShowChoice();
+    }
+
+    private void ShowChoice()
+    {
+        selectedBtn.IsInteractable = selectedSlotList.Count == maxSelectCount;
+        upgradeCountText.Text = $"{maxSelectCount - selectedSlotList.Count} / {maxSelectCount}";
+    }
+
+    private void TakeFocus(int count)
+    {
+        if (ListUIFocusManager.Instance is not { } focus) return;
+        UIFocusManager.Instance?.isOpenListUI = true;
+        focus.ClearFocus();
+        focus.SetPopupType(eListUIType.Deck);
+        focus.SetScrollRect(DeckListScrollRect.Content);
+        focus.SetSelectDeckListButton(selectedBtn);
+        focus.SetDefaultCancel(cancelBtn);
+        foreach (var card in scrollSlotPool.Take(count)) focus.Register(card.Object.Get<IFocusable>()!);
+    }
+
+    private void ShowWithSlideUp()
+    {
+        canvasGroup.Entrance?.Kill();
+        canvasGroup.Alpha = 0;
+        panelRect.AnchoredPosition = new(0, -offsetY);
+        canvasGroup.Entrance = new Sequence(this).Append(panelRect.MoveYTo(0, animDuration).Ease(Ease.OutBack)).Join(canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear))
+            .OnComplete(() => ListUIFocusManager.Instance?.SetDefaultFocus()).OnRealTime();
+    }
+
+    private void Ask() => confirmPopup.Open(Texts[question], Confirm);
+
+    /// <summary>Closes first: the answer may open the panel again.</summary>
+    private void Confirm()
+    {
+        var (answer, chosen) = (onConfirm, scrollSlotPool.FindAll(selectedSlotList.Contains).ConvertAll(static card => card.GetDeckData()));
+        ClosePanel();
+        answer?.Invoke(chosen);
+    }
+
+    private void RefreshDeckCount() => deckCountTxt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
 }
 
 public enum DeckListMode { Remove, Select, ViewOnly, Upgrade, UpgradeAll, Reroll, Relic, CloneDeck }

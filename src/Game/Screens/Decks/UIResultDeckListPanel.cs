@@ -1,21 +1,194 @@
 namespace Game;
 
-/// <summary>Shows what has become of the satchel: gained, sharpened, changed and removed wards, and relics.</summary>
+/// <summary>
+/// Shows what has become of the satchel: gained, sharpened, changed and removed wards, and relics. What is shown together stands side by side; the next
+/// thing begins with an empty panel. Whoever opens the panel also hides it.
+/// </summary>
 public sealed class UIResultDeckListPanel : Component
 {
-    /// <summary>Wards gained, one after another.</summary>
-    public void ShowInstant(bool isUpgrade, List<DeckData> resultDecks, Action? onComplete) => throw new NotImplementedException();
+    private const float StepTime = 0.3f, SlideTime = 0.4f, SlideWay = 150;
 
-    /// <summary>What a relic gave, with a button at the end.</summary>
-    public void ShowSpecialSequence(List<DeckData> resultDecks, Action? onComplete) => throw new NotImplementedException();
-    public void PlayUpgrade(List<DeckData> upgradedDecks, Action? onComplete) => throw new NotImplementedException();
-    public void SetupForUpgradeResult(List<DeckData> resultDecks, Action? onConfirm) => throw new NotImplementedException();
-    public void PlayUpgradeAll(List<DeckData> upgradedDecks, Action? onComplete) => throw new NotImplementedException();
-    public void SetupForRemoveResult(DeckData removedDeck, Action onConfirm) => throw new NotImplementedException();
-    public void PlayMultipleRemoveResult(List<DeckData> removedDecks, Action? onComplete) => throw new NotImplementedException();
-    public void SetupForTransformResult(int slotIndex, DeckData beforeDeck, DeckData afterDeck, Action? onComplete, float stepDelay) => throw new NotImplementedException();
-    public void PlayRelicAcquisition(RelicSO relicSO, Action? onComplete, float scale) => throw new NotImplementedException();
-    public void Hide() => throw new NotImplementedException();
-    public void HideAllRemoveSlots() => throw new NotImplementedException();
-    public void DeactiveRemoveSlotItem() => throw new NotImplementedException();
+    private int running;
+
+    public required SceneObject panelRoot { get; init; }
+
+    /// <summary>Where the cards stand.</summary>
+    public required ResultRow container { get; init; }
+    public required Button leaveBtn { get; init; }
+
+    /// <summary>Holds the button, which comes when there is nothing more to see.</summary>
+    public required CanvasGroup resultCanvasGroup { get; init; }
+
+    /// <summary>Wards gained, one after another.</summary>
+    public void ShowInstant(List<DeckData> resultDecks, Action? onComplete) => Play(Gain(resultDecks, showsUpgrades: false), onComplete);
+
+    /// <summary>What a relic has given and sharpened. The player ends the look.</summary>
+    public void ShowSpecialSequence(List<DeckData> resultDecks, Action? onComplete) => Play(Gain(resultDecks, showsUpgrades: true), () => LetLeave(onComplete));
+
+    /// <summary>Wards as they were, and then, one after another, as they are now.</summary>
+    public void PlayUpgrade(List<DeckData> upgradedDecks, Action? onComplete) => Play(Upgrade(upgradedDecks), onComplete);
+
+    /// <summary>The same, and the player ends the look.</summary>
+    public void SetupForUpgradeResult(List<DeckData> resultDecks, Action? onConfirm) => Play(Upgrade(resultDecks), () => LetLeave(onConfirm));
+
+    /// <summary>Any number of wards sharpened in one stroke.</summary>
+    public void PlayUpgradeAll(List<DeckData> upgradedDecks, Action? onComplete) => Play(UpgradeAtOnce(upgradedDecks), onComplete);
+
+    public void SetupForRemoveResult(DeckData removedDeck, Action? onConfirm) => Play(Burn([removedDeck], lookTime: 1, burnTime: 1, pause: 0.5f), onConfirm);
+
+    /// <summary>Wards removed one after another.</summary>
+    public void PlayMultipleRemoveResult(List<DeckData> removedDecks, Action? onComplete) => Play(Burn(removedDecks, lookTime: 0.45f, burnTime: 0.45f, pause: 0), onComplete);
+
+    /// <summary>A ward that has become another one.</summary>
+    public void SetupForTransformResult(DeckData beforeDeck, DeckData afterDeck, Action? onComplete) => Play(Change(beforeDeck, afterDeck), onComplete);
+
+    public void PlayRelicAcquisition(RelicSO relic, Action? onComplete) => Play(Gain(relic), onComplete);
+
+    /// <summary>Also ends what has not been shown yet.</summary>
+    public void Hide()
+    {
+        StopRoutines();
+        running = 0;
+        panelRoot.Active = false;
+    }
+
+    private void Play(Steps steps, Action? onComplete)
+    {
+        if (running++ == 0) Clear();
+        panelRoot.Active = true;
+        Start(Run());
+
+        Steps Run()
+        {
+            yield return Start(steps);
+            running--;
+            onComplete?.Invoke();
+        }
+    }
+
+    private void Clear()
+    {
+        container.Clear();
+        (resultCanvasGroup.Alpha, resultCanvasGroup.IsInteractable) = (0, false);
+    }
+
+    private Steps Gain(List<DeckData> wards, bool showsUpgrades)
+    {
+        foreach (var ward in wards)
+        {
+            yield return Wait.Seconds(StepTime);
+            var card = Add(ward);
+            card.AnimateIn(StepTime);
+            if (showsUpgrades && ward.IsUpgraded) ShowUpgrade(card, ward);
+        }
+        yield return Wait.Seconds(StepTime);
+    }
+
+    private Steps Gain(RelicSO relic)
+    {
+        var card = container.Add(RelicCard.Make()).Get<UIRelicItemSlot>()!;
+        card.Setup(relic);
+        card.Toggle.IsInteractable = false;
+        card.Object.LocalScale = Vector2.Zero;
+        card.Object.ScaleTo(1, StepTime).Ease(Ease.OutBack);
+        AudioController.PlaySound(AudioController.Sounds.rewardItemOpen);
+        yield return Wait.Seconds(1.2f);
+    }
+
+    private Steps Upgrade(List<DeckData> wards)
+    {
+        var cards = wards.ConvertAll(ward => Add(Before(ward)));
+        foreach (var card in cards) card.Object.Parent!.Get<CanvasGroup>()!.Alpha = 0;
+        foreach (var card in cards)
+        {
+            card.Object.Rect!.AnchoredPosition = new(0, -SlideWay);
+            card.Object.Rect.MoveYTo(0, SlideTime).Ease(Ease.OutBack);
+            card.Object.Parent!.Get<CanvasGroup>()!.FadeTo(1, SlideTime);
+            yield return Wait.Seconds(SlideTime);
+        }
+        yield return Wait.Seconds(0.5f);
+        for (var i = 0; i < wards.Count; i++)
+        {
+            yield return Wait.Seconds(StepTime);
+            cards[i].AnimateIn(StepTime);
+            ShowUpgrade(cards[i], wards[i]);
+        }
+        yield return Wait.Seconds(0.2f);
+    }
+
+    private Steps UpgradeAtOnce(List<DeckData> wards)
+    {
+        var cards = wards.ConvertAll(ward => Add(Before(ward)));
+        yield return Wait.Seconds(0.7f);
+        for (var i = 0; i < wards.Count; i++) ShowUpgrade(cards[i], wards[i]);
+        yield return Wait.Seconds(1.5f);
+    }
+
+    private Steps Burn(List<DeckData> wards, float lookTime, float burnTime, float pause)
+    {
+        foreach (var ward in wards)
+        {
+            var slip = RemoveDeckSlotItem.Make(ward);
+            container.Add(slip.Object);
+            yield return Wait.Seconds(lookTime);
+            slip.Burn(burnTime);
+            yield return Wait.Seconds(burnTime);
+            container.Remove(slip.Object);
+        }
+        yield return Wait.Seconds(pause);
+    }
+
+    private Steps Change(DeckData before, DeckData after)
+    {
+        const float LookTime = 0.5f;
+        var card = Add(before);
+        yield return Wait.Seconds(LookTime);
+        card.Setup(after, (after.SO as ScrollSO)?.VisualSO, DeckListMode.ViewOnly);
+        card.AnimateIn(StepTime);
+        card.PlayChangeParticle();
+        yield return Wait.Seconds(LookTime);
+    }
+
+    private UIDeckItemSlot Add(DeckData ward)
+    {
+        var card = container.Add(WardCard.Make()).Get<UIDeckItemSlot>()!;
+        card.Setup(ward, (ward.SO as ScrollSO)?.VisualSO, DeckListMode.ViewOnly);
+        card.SetUpgradePreviewAllowed(false);
+        card.Toggle.IsInteractable = false;
+        return card;
+    }
+
+    /// <summary>The ward as it was a level earlier.</summary>
+    private static DeckData Before(DeckData ward) => new(ward.SO, Math.Max(0, ward.UpgradeLevel - 1));
+
+    private static void ShowUpgrade(UIDeckItemSlot card, DeckData ward)
+    {
+        card.Setup(ward, (ward.SO as ScrollSO)?.VisualSO, DeckListMode.Upgrade);
+        card.ShowFinalUpgradeResultText();
+        card.PlayUpgradeParticle();
+    }
+
+    private void LetLeave(Action? onLeave)
+    {
+        resultCanvasGroup.IsInteractable = true;
+        resultCanvasGroup.FadeTo(1, SlideTime);
+        leaveBtn.Clicked = Leave;
+        if (ListUIFocusManager.Instance is { } list)
+        {
+            UIFocusManager.Instance?.isOpenListUI = true;
+            list.ClearFocus();
+            list.SetPopupType(eListUIType.Deck);
+            list.SetDefaultCancel(leaveBtn);
+            list.Register(leaveBtn.Object.Get<IFocusable>()!);
+            list.SetDefaultFocus();
+        }
+
+        void Leave()
+        {
+            resultCanvasGroup.IsInteractable = false;
+            ListUIFocusManager.Instance?.CloseListUI();
+            ListUIFocusManager.Instance?.ClearFocus();
+            onLeave?.Invoke();
+        }
+    }
 }

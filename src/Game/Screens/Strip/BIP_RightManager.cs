@@ -1,8 +1,9 @@
 namespace Game;
 
-/// <summary>The buttons for map, settings and codex, and what the right end of the strip says about itself. A button whose screen is missing is not there.</summary>
+/// <summary>The buttons for satchel, map, settings and codex, and what the right end of the strip says about itself. A button whose screen is missing is not there.</summary>
 public sealed class BIP_RightManager : Component
 {
+    public required UIShowOnlyDeck Satchel { get; init; }
     public required Button bip_MapBtn { get; init; }
     public required Button bip_SettingBtn { get; init; }
     public required Button bip_CollectionBtn { get; init; }
@@ -17,7 +18,14 @@ public sealed class BIP_RightManager : Component
     /// <summary>The player has something to decide first, and no other screen shall lie over that. Settings are always open.</summary>
     public void ShutScreens()
     {
-        bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = false;
+        Satchel.deckBtn.IsInteractable = bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = false;
+        CloseScreens();
+    }
+
+    /// <summary>Something happens that the player should see.</summary>
+    public void CloseScreens()
+    {
+        Satchel.Close();
         GameDataManager.instance.OnOpenPublicMap(false);
     }
 
@@ -33,8 +41,9 @@ public sealed class BIP_RightManager : Component
         bip_CollectionBtn.Object.Active = false;
     }
 
-    private static void OnClickMapButton()
+    private void OnClickMapButton()
     {
+        Satchel.Close();
         AudioController.PlayUISound(AudioController.Sounds.uiLever);
         GameDataManager.instance.publicMapView.Press();
     }

@@ -18,12 +18,13 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
         var (hp, hpText) = Entry("HP", 304, 416, "hud-heart", 276, 42);
         var (coins, coinText) = Entry("Coins", 476, 566, "hud-coin", 450, 38);
         var (relicCount, relicText) = Entry("Relic count", 1394, 1430);
-        var (satchel, satchelText) = Entry("Satchel", 1596, 1650, "hud-satchel", 1570, 44);
-        var (codex, map, settings) = (IconButton("hud-codex", 1686), IconButton("hud-map", 1764), IconButton("hud-settings", 1846));
+        var (satchel, codex, map, settings) = (IconButton("hud-satchel", 1570, width: 108), IconButton("hud-codex", 1686), IconButton("hud-map", 1764), IconButton("hud-settings", 1846));
+        var wards = new Label { Style = TextStyles.Figure, Align = TextAlign.Left, Wraps = false };
+        satchel.Add(new SceneObject("Figure") { Rect = UIRect.Fill(58, 0, 0, 0), Components = [wards] });
+        var satchelButton = satchel.Add(new UIShowOnlyDeck { deckBtn = satchel.Get<Button>()!, deckCountTxt = wards });
         placeText.Color = TextStyles.PaleGold;
         coins.Add(ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.Q, new(96, -64), static () => UIFocusManager.IsHeard));
         speed?.Object.Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64), static () => UIFocusManager.IsHeard));
-        satchelText.Text = GameDataManager.instance.PlayerDeck.DeckList.Count.ToString();
 
         var strip = new SceneObject("Strip")
         {
@@ -43,7 +44,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
                     bip_MapBtn = map.Get<Button>()!, mapDescObj = Tooltip(map),
                     bip_SettingBtn = settings.Get<Button>()!, settingDescObj = Tooltip(settings),
                     bip_CollectionBtn = codex.Get<Button>()!, collectionDescObj = Tooltip(codex),
-                    deckDescObj = Tooltip(satchel), relicDescObj = Tooltip(relicCount), speedDescObj = speed?.Object.Get<DescriptionObject>(),
+                    Satchel = satchelButton, deckDescObj = Tooltip(satchel), relicDescObj = Tooltip(relicCount), speedDescObj = speed?.Object.Get<DescriptionObject>(),
                 },
             ],
             Children =
@@ -84,12 +85,12 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
         return (entry, figure);
     }
 
-    private static SceneObject IconButton(string icon, float iconX)
+    private static SceneObject IconButton(string icon, float iconX, float width = 64)
     {
         var (button, handler) = (new Button(), new DescriptionHandler { IsOnlyForKeys = true });
         return new(icon)
         {
-            Rect = UIRect.Box(page, iconX - 32, 0, 64, LineHeight, Anchors.TopRight),
+            Rect = UIRect.Box(page, iconX - 32, 0, width, LineHeight, Anchors.TopRight),
             Components = [button, handler, new DescriptionObject { descHandler = handler }, new FocusableButton { targetButton = button }, new UIButtonAnimation()],
             Children = [Icon(icon, 32, 46)],
         };

@@ -5,12 +5,13 @@ public abstract class UIBaseItemSlot : Component
 {
     private Tween? outlineFade;
 
-    public required Image bgImg { get; init; }
     public required Image iconImge { get; init; }
-    public required Image lineImg { get; init; }
     public required Label nameText { get; init; }
     public required Label descText { get; init; }
     public required Toggle Toggle { get; init; }
+
+    /// <summary>Explains the words of the text.</summary>
+    public required DescriptionHandler descHandler { get; init; }
 
     /// <summary>The frame of a chosen card.</summary>
     public Image? selectedOutlineImage { get; init; }
@@ -25,14 +26,9 @@ public abstract class UIBaseItemSlot : Component
     protected override void OnEnable()
     {
         Toggle.Changed += SetSelected;
-        ShowOutline(Toggle.IsOn ? 1 : 0);
+        outlineFade?.Kill();
+        selectedOutlineImage?.Color = selectedOutlineImage.Color.WithAlpha(Toggle.IsOn ? 1 : 0);
     }
 
     protected override void OnDisable() => Toggle.Changed -= SetSelected;
-
-    protected void ShowOutline(float alpha)
-    {
-        outlineFade?.Kill();
-        selectedOutlineImage?.Color = selectedOutlineImage.Color.WithAlpha(alpha);
-    }
 }

@@ -14,7 +14,8 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     private Sequence? previewSequence;
     private Routine? outsideTouch;
 
-    public required DescriptionHandler descHandler { get; init; }
+    public required Image bgImg { get; init; }
+    public required Image lineImg { get; init; }
 
     /// <summary>One for each upgrade that the ward can have.</summary>
     public Image[] Stars { get; init; } = [];
@@ -23,7 +24,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     /// <summary>Lies over a card that cannot be chosen.</summary>
     public SceneObject? Shade { get; init; }
 
-    /// <summary>A burst for an upgrade, and the light that stays until it is put out.</summary>
+    /// <summary>A burst for an upgrade, and the light that stays.</summary>
     public Particles? upgradeParticle { get; init; }
     public Particles? upgradeGlowParticle { get; init; }
 
@@ -65,17 +66,10 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         Object.ScaleTo(1, duration).Ease(Ease.OutBack);
     }
 
-    public void PlayUpgradeParticle()
-    {
-        if (upgradeParticle is null) return;
-        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
-        AudioController.PlaySound(AudioController.Sounds.deckUpgrade);
-        upgradeParticle.Restart();
-        upgradeGlowParticle?.Object.Active = true;
-    }
+    public void PlayUpgradeParticle() => Flare(AudioController.Sounds.deckUpgrade);
 
-    public void DeactiveGlowParticle() => upgradeGlowParticle?.Object.Active = false;
-    public void ActiveOutline() => ShowOutline(1);
+    /// <summary>The ward has become another one.</summary>
+    public void PlayChangeParticle() => Flare(new("change"));
 
     /// <summary>Shows the next level, or ends that.</summary>
     public void PreviewChange()
@@ -133,6 +127,14 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     {
         isHovering = isOver;
         if (Toggle.IsInteractable && currentMode != DeckListMode.ViewOnly) Object.ScaleTo(isOver ? HoverScale : 1, HoverTime).Ease(Ease.OutBack);
+    }
+
+    private void Flare(AudioClip? sound)
+    {
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        AudioController.PlaySound(sound);
+        upgradeParticle?.Restart();
+        upgradeGlowParticle?.Object.Active = true;
     }
 
     private void ShowWard()

@@ -7,5 +7,8 @@ public sealed class FocusableToggle : FocusableBase
 
     protected override Selectable? selectableItem => targetToggle;
 
-    public override void OnClick() => targetToggle.IsOn = !targetToggle.IsOn;
+    public override void OnClick()
+    {
+        if (targetToggle.CanInteract) targetToggle.IsOn = !targetToggle.IsOn;
+    }
 }

@@ -11,7 +11,6 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     public FocusableBase? tutorialConfirmFocusBtn { get; init; }
 
     private static ListUIFocusManager List => ListUIFocusManager.Instance!;
-    private static bool IsForChoosing => List.CurrentListUIType is eListUIType.UpgradeDeck or eListUIType.Shop or eListUIType.Event;
     private static bool IsMap => List.CurrentListUIType == eListUIType.Map;
     private static bool IsTutorial => List.CurrentListUIType == eListUIType.Tutorial;
 
@@ -89,7 +88,7 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
 
     protected override void OnNorthButtonEnter()
     {
-        if (IsForChoosing) Press(List.SelectDeckListBtn);
+        if (List.CurrentListUIType == eListUIType.Deck) Press(List.SelectDeckListBtn);
     }
 
     protected override void OnRKeyEnter() => OnNorthButtonEnter();
@@ -101,12 +100,7 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
         if (IsMap && List.CurrentFocus is null) GameDataManager.instance.publicMapView.ScrollNonUi.Steer(direction);
     }
 
-    private static void ClickEntry()
-    {
-        if (List.CurrentFocus is not FocusableBase { Exists: true } entry) return;
-        if (IsForChoosing && entry.Object.Get<Toggle>() is { } choice) choice.IsOn = !choice.IsOn;
-        else entry.OnClick();
-    }
+    private static void ClickEntry() => List.CurrentFocus.Alive()?.OnClick();
 
     private static void Close()
     {

@@ -89,4 +89,5 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
     }
 }
 
-public enum eListUIType { Deck, Relic, CodexDeck, CodexRelic, Map, WaitingDeck, Tutorial, UpgradeDeck, Shop, Event }
+/// <summary>Wards are looked at and chosen in lists of the kind Deck, wherever that is.</summary>
+public enum eListUIType { Deck, Relic, CodexDeck, CodexRelic, Map, WaitingDeck, Tutorial }

@@ -25,10 +25,6 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>Besides, no group is shown: the key that goes back has nothing to close.</summary>
     public static bool IsFree => IsHeard && Instance!.CurrentFocusType == eUIFocusType.Null;
 
-    /// <summary>A list of wards has been opened inside the scene's own screen.</summary>
-    public bool IsOpenEventDeckUI { get; private set; }
-    public UIRect? ScrollContentRect { get; private set; }
-    public Button? SelectDeckListBtn { get; private set; }
     public Button? DefaultCancelBtn { get; private set; }
 
     /// <summary>The keys aim as long as no group is shown.</summary>
@@ -88,11 +84,6 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     {
         if (Group(CurrentFocusType) is not { Count: > 0 } group) return;
         var next = CurrentFocus.Alive()?.OnSelectableFind(dir) ?? FocusSearch.Next(group, CurrentFocus, dir, narrowness: 0.4f);
-        if (IsOpenEventDeckUI)
-        {
-            if (next is null && CurrentFocus.Exists) next = FocusSearch.Wrap(group, CurrentFocus, dir);
-            if (next is not null) FocusSearch.ScrollTo(ScrollContentRect, next);
-        }
         if (next is not null) RequestFocus(next);
     }
 
@@ -119,9 +110,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     public void ShowSubRegister() => Toggle(eUIFocusType.Sub);
     public void ShowMenuRegister() => Toggle(eUIFocusType.Menu);
 
-    public void SetScrollRect(UIRect content) => (ScrollContentRect, IsOpenEventDeckUI) = (content, true);
     public void SetDefaultCancel(Button button) => DefaultCancelBtn = button;
-    public void SetSelectDeckListButton(Button button) => SelectDeckListBtn = button;
 
     protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
     protected override void OnStart() => InputDeviceChanged();

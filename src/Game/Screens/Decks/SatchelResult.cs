@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>The template of the panel that shows what has become of the satchel.</summary>
+public static class SatchelResult
+{
+    public static UIResultDeckListPanel Make()
+    {
+        var (row, group, leave) = (ResultRow.Make(UIRect.Fill(0, 160, 0, 170)), new CanvasGroup { Alpha = 0, IsInteractable = false }, WordButton.Red("CommonUI/Btn_Leave", UIRect.Box(800, 900, 320, 104, Anchors.Bottom)));
+        leave.Object.Add(new FocusableButton { targetButton = leave });
+        var root = new SceneObject("Panel")
+        {
+            Active = false,
+            Rect = UIRect.Fill(),
+            Children =
+            [
+                new("Dark") { Rect = UIRect.Fill(0, 82, 0, 0), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.62f) }, new Catcher()] },
+                row,
+                new("Choice") { Rect = UIRect.Fill(), Components = [group], Children = [leave.Object] },
+            ],
+        };
+        var panel = new UIResultDeckListPanel { panelRoot = root, container = row.Get<ResultRow>()!, leaveBtn = leave, resultCanvasGroup = group };
+        _ = new SceneObject("Result") { Rect = UIRect.Fill(), Components = [panel], Children = [root] };
+        return panel;
+    }
+}

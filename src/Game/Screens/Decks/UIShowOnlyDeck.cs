@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>The satchel in the strip: tells how many wards the player owns, and shows them at a click.</summary>
+public sealed class UIShowOnlyDeck : Component
+{
+    private UIDeckListPanel? uiDeckListPanel;
+
+    public required Button deckBtn { get; init; }
+    public required Label deckCountTxt { get; init; }
+
+    public void ToggleDeckPanel()
+    {
+        if (uiDeckListPanel is { IsOpen: true })
+        {
+            Close();
+            return;
+        }
+        GameDataManager.instance.publicMapView.StepAside();
+        uiDeckListPanel ??= Unpack();
+        uiDeckListPanel.OpenPanelSingle(GameDataManager.instance.Satchel.Wards.GetScrollDecks(), DeckListMode.ViewOnly, "CommonUI/DeckListPanel_Btn_Close", onConfirm: null);
+        AudioController.PlayUISound(AudioController.Sounds.deckBag);
+    }
+
+    public void Close() => uiDeckListPanel?.ClosePanel();
+
+    protected override void OnCreate() => deckBtn.Clicked += ToggleDeckPanel;
+
+    protected override void OnEnable()
+    {
+        InfoUIEventDispatcher.OnWardsChanged += Count;
+        Count();
+    }
+
+    protected override void OnDisable() => InfoUIEventDispatcher.OnWardsChanged -= Count;
+
+    private void Count() => deckCountTxt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
+
+    /// <summary>The list lies over everything that the scene shows below the strip.</summary>
+    private static UIDeckListPanel Unpack()
+    {
+        var list = WardList.Make();
+        Scenes.Add(new SceneObject("Satchel") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }], Children = [list.Object] });
+        return list;
+    }
+}

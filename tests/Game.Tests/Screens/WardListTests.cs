@@ -1,0 +1,167 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class WardListTests
+{
+    private static Satchel Satchel => GameDataManager.instance.Satchel;
+
+    /// <summary>The satchel opens in the middle of a battle, tells what is in it, and nothing there can be ticked.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void TheSatchelCanBeLookedInto(InputDevice device)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*6 PaperScreen+" }, seed: 3);
+        battle.UntilAim();
+        var (game, satchel) = (battle.Game, Scenes.FindFirst<UIShowOnlyDeck>()!);
+        game.Run(1);
+        switch (device)
+        {
+            case InputDevice.Mouse: game.Click(satchel.Object.Position); break;
+            case InputDevice.Keyboard: Press(Key.E, Key.Return); break;
+            case InputDevice.Pad: Press(PadButton.RightShoulder, PadButton.South); break;
+        }
+        game.Run(1);
+        var list = Scenes.FindFirst<UIDeckListPanel>()!;
+        Assert.True(list.IsOpen);
+        var cards = list.Object.GetAllInChildren<UIDeckItemSlot>();
+        Assert.Equal(7, cards.Count);
+        if (device == InputDevice.Mouse) game.Click(cards[1].Object.Position);
+        else Press(Key.Right, Key.Return);
+        Assert.DoesNotContain(cards, card => card.Toggle.IsOn);
+
+        Satchel.Remove(Satchel.Wards.DeckList[0]);
+        Assert.Equal(("6", "6"), (satchel.deckCountTxt.Text, list.deckCountTxt.Text));
+        if (device == InputDevice.Mouse) game.Click(list.cancelBtn.Object.Position);
+        else if (device == InputDevice.Keyboard) Press(Key.Backspace);
+        else Press(PadButton.East);
+        Assert.Equal((false, true), (list.IsOpen, battle.Player.CanAim));
+
+        void Press(params object[] presses)
+        {
+            foreach (var press in presses)
+            {
+                if (press is Key key) game.Tap(key);
+                else game.Tap((PadButton)press);
+            }
+        }
+    }
+
+    /// <summary>A ward is removed when the player says yes, and not before. The next list begins with nothing chosen, also when the answer opens it.</summary>
+    [Fact]
+    public void OneWardIsChosen()
+    {
+        using var game = Open(out var list);
+        List<DeckData> removed = [];
+        Choose();
+        var cards = list.Object.GetAllInChildren<UIDeckItemSlot>();
+        Assert.False(list.selectedBtn.CanInteract);
+        cards[0].Toggle.IsOn = true;
+        cards[2].Toggle.IsOn = true;
+        Assert.Equal((false, true), (cards[0].Toggle.IsOn, list.selectedBtn.CanInteract));
+        var (chosen, count) = (cards[2].GetDeckData(), Satchel.Wards.DeckList.Count);
+
+        list.selectedBtn.Click();
+        list.confirmPopup.cancelBtn.Click();
+        Assert.Equal((true, count), (list.IsOpen, Satchel.Wards.DeckList.Count));
+        list.selectedBtn.Click();
+        list.confirmPopup.confirmBtn.Click();
+        Assert.Equal([chosen], removed);
+        Assert.DoesNotContain(chosen, Satchel.Wards.DeckList);
+        Assert.Equal((true, false, false), (list.IsOpen, list.selectedBtn.CanInteract, list.confirmPopup.panel.Active));
+        Assert.DoesNotContain(cards, card => card.Toggle.IsOn);
+
+        list.ActiveCancelButton();
+        game.Run(1);
+        game.Click(list.cancelBtn.Object.Position);
+        Assert.False(list.IsOpen);
+        Assert.Single(removed);
+
+        void Choose() => list.OpenPanelSingle(Satchel.Wards.GetRemovableScrollDecks(), DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove", ward =>
+        {
+            removed.Add(ward);
+            Choose();
+        });
+    }
+
+    /// <summary>One ward too many puts the first one back. More upgrades than wards leave no dead end.</summary>
+    [Theory]
+    [InlineData(2, 10, 2)]
+    [InlineData(0, 10, 1)]
+    [InlineData(5, 3, 3)]
+    public void SoManyWardsAreChosenForAnUpgrade(int upgrades, int wards, int expected)
+    {
+        using var game = Open(out var list);
+        List<DeckData> offered = [.. Satchel.Wards.DeckList.Take(wards)], chosen = [];
+        list.OpenPanelMultiForUpgrade(offered, upgrades, chosen.AddRange);
+        var cards = list.Object.GetAllInChildren<UIDeckItemSlot>();
+        foreach (var card in cards.AsEnumerable().Reverse())
+        {
+            card.Toggle.IsOn = true;
+            Assert.Equal(Math.Min(expected, cards.Count - cards.IndexOf(card)), cards.Count(static c => c.Toggle.IsOn));
+        }
+        Assert.Equal($"0 / {expected}", list.upgradeCountText.Text);
+        cards[0].Toggle.IsOn = false;
+        Assert.Equal(($"1 / {expected}", false), (list.upgradeCountText.Text, list.selectedBtn.CanInteract));
+        cards[0].Toggle.IsOn = true;
+        list.selectedBtn.Click();
+        list.confirmPopup.confirmBtn.Click();
+        Assert.Equal(offered.Take(expected), chosen);
+    }
+
+    /// <summary>What is still to come does not come after the panel has gone, and the next thing begins with an empty one.</summary>
+    [Fact]
+    public void AHiddenResultIsOver()
+    {
+        using var game = Open(out _);
+        var result = SatchelResult.Make();
+        Show(result.Object);
+        var (wards, ends) = (Satchel.Wards.DeckList, 0);
+        result.ShowInstant([wards[0], wards[1], wards[2]], () => ends++);
+        game.Run(0.7f);
+        Assert.Equal(2, Shown());
+        result.Hide();
+        game.Run(2);
+        Assert.Equal((0, false), (ends, result.panelRoot.Active));
+
+        // An upgrade and a removal of one event are seen together.
+        wards[5].Upgrade();
+        result.PlayUpgrade([wards[5]], () => ends++);
+        result.SetupForRemoveResult(wards[0], () => ends++);
+        game.RunFrames(2);
+        Assert.Equal(2, Shown());
+        game.Run(1.5f);
+        Assert.Equal(1, ends);
+        game.Run(1.2f);
+        Assert.Equal((2, 1), (ends, Shown()));
+        result.PlayMultipleRemoveResult([wards[1], wards[2]], () => ends++);
+        game.RunFrames(2);
+        Assert.Equal(1, Shown());
+        game.Run(1.9f);
+        Assert.Equal((3, 0), (ends, Shown()));
+        Assert.Empty(game.Faults);
+
+        int Shown() => result.container.Object.Children.Length;
+    }
+
+    private static void Show(SceneObject piece) =>
+        Scenes.Add(new SceneObject("Canvas") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [piece] });
+
+    /// <summary>A run that has just begun, and a list that nobody has opened yet.</summary>
+    private static PlayedGame Open(out UIDeckListPanel list)
+    {
+        var game = new PlayedGame(static () =>
+        {
+            GameDataManager.instance.Saves.Select(0);
+            GameDataManager.instance.Run.Begin(GameDataManager.instance.Catalogue.Characters[0]);
+            Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
+        });
+        list = WardList.Make();
+        Show(list.Object);
+        return game;
+    }
+}
