@@ -82,6 +82,35 @@ public sealed class FieldEffectTests : IDisposable
         Assert.Equal([0, 1], Spawner.WaitingSpawnList.Select(static card => card.CurrentCooldown));
     }
 
+    /// <summary>The last enemy falls to the first of three wards: the other two leave the tray.</summary>
+    [Fact]
+    public void WhatAMusterNoLongerNeedsLeavesTheTray()
+    {
+        trial.LeaveOne();
+        trial.Enemies[0].SetStat(new SaveStats(6, 100));
+        trial.LetWait(3);
+        trial.Take(WardTrial.Card(new UseAllWaitingBasicAttackEffect()));
+        trial.Player.UseDeck();
+        trial.Game.Run(0.6f);
+        Assert.Equal(4, Orbs());
+        Assert.True(trial.Game.RunUntil(() => trial.Battle.TurnState == eTurnState.Won));
+        trial.Game.Run(1);
+        Assert.Equal(0, Orbs());
+
+        int Orbs() => trial.Player.ScrollCollector!.layout.entries.Children.Length;
+    }
+
+    [Fact]
+    public void WaterTakesFromShieldAndDamage()
+    {
+        foreach (var ward in new[] { Lay(Ward("Screen", effects: new ShieldEffect { value = 5 })), Lay(Ward("Dart", effects: new AttackEffect { value = 5 })) })
+        {
+            ward.FallWater(1, 1);
+            trial.Touch(ward);
+        }
+        Assert.Equal("foes -4 0 0, shield 4", trial.UseTray());
+    }
+
     [Theory]
     [InlineData(2, 0, 5)]
     [InlineData(0, 2, 1)]

@@ -29,6 +29,7 @@ public sealed class ScrollCollector : Component
     public void Collect(Scroll scroll)
     {
         var level = scroll.EffectiveUpgradeLevel;
+        scroll.ForceAddAmplifyShield(-scroll.weakensShield);
         var entry = new CollectedScroll
         {
             DeckData = scroll.DeckData,
@@ -36,7 +37,6 @@ public sealed class ScrollCollector : Component
             orbObject = NewItem(scroll.ScrollSO, level > 0, scroll.GetDescItemList()),
             EffectiveUpgradeLevel = level,
             extraDamage = scroll.GetAmplifyBonus() - scroll.weakensDamage,
-            extraShield = scroll.GetAmplifyShield() - scroll.weakensShield,
             extraCount = scroll.extraCount,
             collectedPos = scroll.Object.Position,
         };

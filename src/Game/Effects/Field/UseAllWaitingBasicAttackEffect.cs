@@ -16,9 +16,13 @@ public sealed class UseAllWaitingBasicAttackEffect : BaseDeckEffect
         yield return Wait.Seconds(0.4f);
         foreach (var (ward, orb) in wards.Zip(orbs))
         {
+            if (user.IsStopped)
+            {
+                orb?.DeSpawn(0);
+                continue;
+            }
             orb?.UsePlayerDeck();
             yield return user.Start(user.UseWard((ScrollSO)ward.SO, ward.UpgradeLevel, ward, use.Share));
-            if (user.IsStopped) yield break;
         }
     }
 }
