@@ -24,6 +24,9 @@ public sealed class Animator : Component
     private float blended = BlendTime;
     private float dissolved;
 
+    /// <summary>A trigger's state has become the pose in which the figure stays: it has fallen, or is burning away.</summary>
+    private bool isAtEnd;
+
     /// <summary>What the figure does of itself, and what lies over it.</summary>
     private readonly Play own = new(), state = new();
 
@@ -42,11 +45,18 @@ public sealed class Animator : Component
 
     private Span<Pose> Poses => figure is null ? whole : figure.Poses;
 
-    /// <summary>Plays a state once.</summary>
+    /// <summary>Plays a state once. After one that does not lead back, nothing else comes.</summary>
     public void SetTrigger(string name)
     {
-        if (FindAnswer(name) is { } clip) Enter(clip);
-        else Complain($"no clip answers to \"{name}\"");
+        if (FindAnswer(name) is { } clip)
+        {
+            Enter(clip);
+            isAtEnd |= clip.Stays;
+        }
+        else
+        {
+            Complain($"no clip answers to \"{name}\"");
+        }
     }
 
     /// <summary>Plays a state for as long as the flag is set.</summary>
@@ -83,6 +93,7 @@ public sealed class Animator : Component
         own.Clip = state.Clip = null;
         held.Clear();
         values.Clear();
+        isAtEnd = false;
         if (dissolved > 0) Dissolve(0);
     }
 
@@ -138,6 +149,7 @@ public sealed class Animator : Component
 
     private void Enter(Clip clip)
     {
+        if (isAtEnd) return;
         Blend();
         state.Begin(clip);
     }
@@ -145,6 +157,7 @@ public sealed class Animator : Component
     /// <summary>Goes back to what is held, or to nothing.</summary>
     private void Leave()
     {
+        if (isAtEnd) return;
         Blend();
         state.Begin(held.Count > 0 ? held[^1].Clip : null);
     }

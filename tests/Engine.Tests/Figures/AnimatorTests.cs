@@ -96,9 +96,14 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void WhoeverHasFallenStaysDown()
     {
+        animator.SetBool("Skill", true);
         animator.SetTrigger("Dead");
-        session.Run(120);
-        Assert.Equal(-90, hero.Poses[Whole].Turn, 0.01f);
+        session.Run(60);
+        animator.SetTrigger("Attack");
+        animator.SetBool("Skill", false);
+        animator.SetInt("Bow", 1);
+        session.Run(60);
+        Assert.Equal(("fall", -90), (animator.State, MathF.Round(hero.Poses[Whole].Turn)));
     }
 
     [Fact]
