@@ -2,6 +2,13 @@ namespace Game;
 
 public static class CoroutineUtil
 {
+    /// <summary>The same steps, but they break off before the first one at which the condition no longer holds.</summary>
+    public static Steps While(this Steps steps, Func<bool> condition)
+    {
+        using (steps)
+            while (condition() && steps.MoveNext()) yield return steps.Current;
+    }
+
     /// <summary>Waits for a condition, for some seconds of real time at most, and says whether it holds then.</summary>
     public static Steps WaitUntilOrTimeout(Func<bool> condition, float timeout, Action<bool>? done)
     {

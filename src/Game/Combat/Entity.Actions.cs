@@ -35,6 +35,12 @@ public abstract partial class Entity
     /// </summary>
     public IDisposable BeginAction() => new ActionInFlight(this);
 
+    /// <summary>
+    /// Starts something that the combatant does or answers. It breaks off before the first step at which the combatant has fallen or the
+    /// battle is decided.
+    /// </summary>
+    public Routine Act(Steps deed) => Start(WhileAble(deed));
+
     /// <summary>Lets the turn wait for some seconds.</summary>
     public void ActionTimeerAdd(float time)
     {
@@ -46,6 +52,8 @@ public abstract partial class Entity
             yield return Wait.Seconds(time);
         }
     }
+
+    private Steps WhileAble(Steps deed) => deed.While(() => !IsDead && !IsStopped);
 
     /// <summary>A combatant that has gone keeps nobody waiting.</summary>
     private void ReleaseActions()

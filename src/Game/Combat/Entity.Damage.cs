@@ -6,6 +6,10 @@ public abstract partial class Entity
 {
     private const float GainTime = 1.6f;
 
+    /// <summary>The combatant's last loss has led to its death.</summary>
+    private bool hasFallen;
+    private bool isLossBeingAnswered;
+
     /// <summary>Attacks with this damage, changed by all that changes the attacker's damage.</summary>
     public virtual DamageInfo Attack(Entity target, int damage)
     {
@@ -193,8 +197,9 @@ public abstract partial class Entity
     /// <summary>Gives Chills that leave no more than this share of the combatant's outgoing damage.</summary>
     public void ApplyDamageReduction(int stackCount, float ratio, Entity source)
     {
-        if (StatusMgr.AddBuff(eDebuffType.Chills, stackCount, source) is DebuffChills chills)
-            chills.SetReducedRatio(Math.Min(chills.GetRatio(), ratio));
+        if (StatusMgr.AddBuff(eDebuffType.Chills, stackCount, source) is not DebuffChills chills || chills.GetRatio() <= ratio) return;
+        chills.SetReducedRatio(ratio);
+        BattleSystem?.ComputeEnemyState();
     }
 
     /// <summary>Uses up one charge of what lasts for some shots.</summary>
@@ -217,7 +222,11 @@ public abstract partial class Entity
     /// <summary>A relic may save the player, once, from damage that would kill.</summary>
     protected virtual bool SurvivesLethalDamage(int hpDamage) => false;
 
-    protected void OnDamageEvent() => OnDamaged?.Invoke(LastAttacker);
+    protected void OnDamageEvent()
+    {
+        OnDamaged?.Invoke(LastAttacker);
+        if (LastAttacker is { IsDead: false, isCounterAttack: false } attacker && attacker != this) OnBlowToAnswer?.Invoke(attacker);
+    }
 
     /// <summary>Flat reductions come first; then Endurance lets 1 through, whatever is left.</summary>
     private int Soften(int damage)
@@ -228,6 +237,7 @@ public abstract partial class Entity
 
     private void LoseHp(int damage, Entity? attacker)
     {
+        hasFallen = false;
         var lost = Math.Min(CurrentHp, damage);
         Stats.AddCurrentHp(-lost);
         var isByOther = attacker is not null && attacker != this;
@@ -239,9 +249,24 @@ public abstract partial class Entity
         var isCritical = isByOther && attacker is { isCounterAttack: false, isDirectAttack: false, isCriticalAttack: true };
         TextEventManager.instance.PoolingTextObj(Object.Position, damage, isCritical ? TextEventKind.Critical : TextEventKind.Damage);
         OnHpDamagedHandler?.Invoke(lost);
-        if (IsDead) Start(Death());
-        else EntityAnimator?.SetTrigger(damageAnimTrigger);
+        if (!isByOther || !attacker!.isCounterAttack) LetAnswer(lost);
+        if (!IsDead) EntityAnimator?.SetTrigger(damageAnimTrigger);
+        else if (!hasFallen) Fall(); // and not already of what answered the loss
         UiEntityStatPanel?.StatHealthBar.TakeDamage(lost);
+    }
+
+    private void Fall()
+    {
+        hasFallen = true;
+        Start(Death());
+    }
+
+    private void LetAnswer(int lost)
+    {
+        if (isLossBeingAnswered) return;
+        isLossBeingAnswered = true;
+        OnHpLossToAnswer?.Invoke(lost);
+        isLossBeingAnswered = false;
     }
 
     /// <summary>Some waiting wards come sooner when the player is hurt in its own turn, and later when an enemy is in its.</summary>

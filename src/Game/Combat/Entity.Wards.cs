@@ -6,7 +6,9 @@ public abstract partial class Entity
     /// <summary>Uses a ward, effect after effect. After each the stage decides whether the battle goes on.</summary>
     /// <param name="card">What the uses count for.</param>
     /// <param name="share">What share of the ward's numbers counts.</param>
-    public Steps UseWard(ScrollSO ward, int level, DeckData card, float share = 1)
+    public Steps UseWard(ScrollSO ward, int level, DeckData card, float share = 1) => WhileAble(UseEffects(ward, level, card, share));
+
+    private Steps UseEffects(ScrollSO ward, int level, DeckData card, float share)
     {
         var game = GameDataManager.instance;
         var outer = game.CurrentlyExecutingDeck; // a ward may use others
@@ -19,7 +21,6 @@ public abstract partial class Entity
                 yield return Start(effect.Execute(new(this, ward, share)));
                 EffectExecuted();
                 if (BattleSystem is not null) yield return Decision;
-                if (IsStopped) yield break;
                 yield return Wait.Seconds(0.2f);
                 yield return ActionsOver;
                 if (!IsPlayer) yield return BaseStageManager!.Player.ActionsOver;

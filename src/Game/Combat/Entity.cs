@@ -22,11 +22,20 @@ public abstract partial class Entity : Component
     /// <summary>The combatant survived a hit of this attacker.</summary>
     public event Action<Entity?>? OnDamaged;
 
+    /// <summary>
+    /// The same, for those who strike back: the attacker is somebody else and still lives, and its blow was no answer itself. Otherwise two who
+    /// answer each other would never stop.
+    /// </summary>
+    public event Action<Entity>? OnBlowToAnswer;
+
     /// <summary>A hit comes in, before shield and HP are touched.</summary>
     public event Action<int>? OnDamagedValueHandler;
 
     /// <summary>HP really lost.</summary>
     public event Action<int>? OnHpDamagedHandler;
+
+    /// <summary>The same, for those who answer a loss. What is struck back, and what an answer costs the same combatant, is not told here.</summary>
+    public event Action<int>? OnHpLossToAnswer;
 
     public event Action? OnDeadHandler;
     public event Action? OnGetShieldHandler;

@@ -81,18 +81,24 @@ public sealed partial class Player
     public void PerformReflectOrCounterDamage(Entity target, int damage)
     {
         isCounterAttack = true;
-        Start(StrikeBack());
+        Act(StrikeBack());
 
         Steps StrikeBack()
         {
-            yield return Wait.Seconds(0.2f);
-            Graphics?.OnCounterAttack();
-            yield return Wait.Frame;
-            yield return Wait.Seconds(0.2f);
-            DealDamageAsEffect(target, damage);
-            yield return Wait.Seconds(0.1f);
-            yield return ActionsOver;
-            isCounterAttack = false;
+            try
+            {
+                yield return Wait.Seconds(0.2f);
+                Graphics?.OnCounterAttack();
+                yield return Wait.Frame;
+                yield return Wait.Seconds(0.2f);
+                DealDamageAsEffect(target, damage);
+                yield return Wait.Seconds(0.1f);
+                yield return ActionsOver;
+            }
+            finally
+            {
+                isCounterAttack = false;
+            }
         }
     }
 }

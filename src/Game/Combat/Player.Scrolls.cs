@@ -21,7 +21,7 @@ public sealed partial class Player
         var quests = GameDataManager.instance.stageProgressData.expQuestData;
         quests.getMultipleDeck = Math.Max(quests.getMultipleDeck, ScrollCollector!.TotalCollectCount);
         if (IsBattleContext && ScrollCollector.TotalCollectCount > 10) AchievementManager.Unlock(eAchievement.Battle_Using_4);
-        if (!IsStopped) Start(UseCollectedScrolls());
+        Act(UseCollectedScrolls());
     }
 
     /// <summary>What the running ward gained on the field.</summary>
@@ -35,7 +35,7 @@ public sealed partial class Player
     private Steps UseCollectedScrolls()
     {
         yield return ActionsOver;
-        while (!IsStopped && ScrollCollector!.HasUsableScrolls)
+        while (ScrollCollector!.HasUsableScrolls)
         {
             yield return Wait.Seconds(0.3f);
             if (!ScrollCollector.GetFirstCollectedScroll(out var collected)) yield break;
@@ -44,7 +44,6 @@ public sealed partial class Player
             OnScrollUseCountChanged?.Invoke(new(this, scroll, collected.DeckData, ScrollUseCounter));
             using (var use = UseWard(scroll, collected.EffectiveUpgradeLevel, collected.DeckData))
                 while (use.MoveNext()) yield return use.Current;
-            if (IsStopped) yield break;
             yield return Wait.Until(() => !BuffDamageRandomEnemyOnHPLoss.IsProcessingQueue);
             if (collected.orbObject is not { IsComboOrb: true }) OnUseDeck?.Invoke();
             collected.isUsed = true;

@@ -146,7 +146,15 @@ public sealed partial class Player
     public void DeckShoot(AttackEffect effect, Entity? target, IPassThroughPattern passThroughStrategy)
     {
         PrepareOnHitEffects();
-        Start(WeaponBehavior!.DeckShoot(new() { Owner = this, Target = target, AttackEffect = effect, PassThroughStrategy = passThroughStrategy }));
+        Fire(effect, target, passThroughStrategy);
+    }
+
+    /// <summary>Fires in the way of a ward, but without one: whatever waits for the attack of the next ward goes on waiting.</summary>
+    public void ShootOfItself(AttackEffect effect, Entity target)
+    {
+        onHitEffectsForCurrentAttack.Clear();
+        isCriticalAttack = false;
+        Fire(effect, target, new NoPassThrough());
     }
 
     public void AddTotalBounceCount(int count)
@@ -154,6 +162,9 @@ public sealed partial class Player
         TurnBounceCount += count;
         Log.Info($"현재 튕김 횟수 : {TurnBounceCount}");
     }
+
+    private void Fire(AttackEffect effect, Entity? target, IPassThroughPattern passThroughStrategy) =>
+        Start(WeaponBehavior!.DeckShoot(new() { Owner = this, Target = target, AttackEffect = effect, PassThroughStrategy = passThroughStrategy }));
 
     private void ListenToReticle()
     {

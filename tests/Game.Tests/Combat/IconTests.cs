@@ -55,6 +55,36 @@ public class IconTests
         Assert.Equal(6, icon.GetValue());
     }
 
+    /// <summary>Also when the second grant merges into the first.</summary>
+    [Fact]
+    public void AnIntentFollowsEveryDebuffAtOnce()
+    {
+        using var duel = new Duel(40);
+        duel.Enemy.EnemyPatternSetup(duel.Player);
+        List<int> shown = [];
+        for (var grant = 0; grant < 2; grant++)
+        {
+            duel.Enemy.Give(eDebuffType.Suppression, 2);
+            shown.Add(duel.Enemy.ActionIconList[0].GetValue());
+        }
+        duel.Enemy.StatusMgr.RemoveSpecificDebuff(eDebuffType.Suppression);
+        duel.Enemy.ApplyDamageReduction(1, ratio: 0.5f, duel.Player);
+        shown.Add(duel.Enemy.ActionIconList[0].GetValue());
+        Assert.Equal([4, 2, 3], shown);
+    }
+
+    [Theory]
+    [InlineData(eDebuffType.PoisonContagion)]
+    [InlineData(eDebuffType.PoisonExplosion)]
+    public void IconAndTooltipTellOneNumber(eDebuffType type)
+    {
+        using var duel = new Duel(40);
+        duel.Enemy.Give(type, 50);
+        var status = duel.Enemy.Give(type, 25)!;
+        Assert.Equal(75, duel.Enemy.BuffParent!.GetInChildren<UIEntityBuffItem>()!.GetValue());
+        Assert.Contains("75%", status.Describe()!.descTxt);
+    }
+
     [Fact]
     public void WhatHasBeenCarriedOutShowsNoNumberAnyMore()
     {

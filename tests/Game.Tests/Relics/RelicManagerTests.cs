@@ -53,6 +53,25 @@ public class RelicManagerTests
         Assert.Equal(["calm", "51 calm", "50 ready", "40 ready", "50 ready", "51 calm", "50 ready"], states);
     }
 
+    /// <summary>Whoever recovers keeps the charges that came from elsewhere; those are spent first.</summary>
+    [Theory]
+    [InlineData(0, 0, 0, 0)]
+    [InlineData(2, 0, 0, 2)]
+    [InlineData(2, 1, 0, 1)]
+    [InlineData(0, 1, 2, 2)]
+    public void APowerOfTheWeakTakesBackWhatItGave(int added, int spent, int addedLater, int left)
+    {
+        using var trial = new WardTrial(new CriticalOnLowHealthEffect { healthThreshold = 0.5f });
+        var player = trial.Player;
+        player.SetStat(new SaveStats(100, 60));
+        player.ConsumeHP(20, null);
+        if (added > 0) player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, added);
+        for (; spent > 0; spent--) trial.Use(WardTrial.Strike());
+        if (addedLater > 0) player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, addedLater);
+        player.Heal(player, 50);
+        Assert.Equal(left, player.StatusMgr.GetBuffValue(eBuffType.GuaranteedCritical));
+    }
+
     /// <summary>What happens in a battle must never reach the definition, or it would go on in the next one.</summary>
     [Fact]
     public void EveryBattleHasItsOwnEffects()

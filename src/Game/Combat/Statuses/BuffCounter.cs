@@ -11,7 +11,7 @@ public sealed class BuffCounter : StatusBase
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        owner.OnDamaged += HandleOnDamaged;
+        owner.OnBlowToAnswer += StrikeBack;
     }
 
     /// <summary>The next turn-down is skipped.</summary>
@@ -25,7 +25,7 @@ public sealed class BuffCounter : StatusBase
         return false;
     }
 
-    public override void OnRemove() => Owner.OnDamaged -= HandleOnDamaged;
+    public override void OnRemove() => Owner.OnBlowToAnswer -= StrikeBack;
 
     public override void PlayEffect()
     {
@@ -33,11 +33,10 @@ public sealed class BuffCounter : StatusBase
         if (EffectObj is not null) counterTarget?.PlayEffect(EffectObj, GiveEffectDespawnTime);
     }
 
-    private void HandleOnDamaged(Entity? attacker)
+    private void StrikeBack(Entity attacker)
     {
-        if (attacker is null or { IsDead: true } or { isCounterAttack: true } || attacker == Owner) return;
         Owner.isCounterAttack = true;
-        Owner.Start(DelayedCounterDamage(attacker));
+        Owner.Act(DelayedCounterDamage(attacker));
     }
 
     private Steps DelayedCounterDamage(Entity attacker)

@@ -5,13 +5,13 @@ public sealed class BuffCounterOnHit : BuffOnHitBase
 {
     protected override void OnHitEffect(Entity? attacker)
     {
-        Owner.Start(AddCounter());
+        Owner.Act(AddCounter());
 
         Steps AddCounter()
         {
             yield return Wait.Frame;
             while (Owner.isCounterAttack) yield return Wait.Frame;
-            if (!Owner.IsDead) Owner.StatusMgr.AddBuff(eBuffType.Counter, EffectAmount);
+            Owner.StatusMgr.AddBuff(eBuffType.Counter, EffectAmount);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Fires at random enemies when the player loses HP in its own turn.</summary>
+/// <summary>Fires at random enemies when the player loses HP in its own turn. What these shots cost the player is no reason to fire again.</summary>
 public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
 {
     public int DamageAmount { get; private set; }
@@ -18,7 +18,7 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
         base.OnInitApply(value, owner, extraData);
         ApplyData(value, extraData);
         ResetQueue();
-        owner.OnHpDamagedHandler += OnHpDecreased;
+        owner.OnHpLossToAnswer += OnHpDecreased;
     }
 
     public override void OnApply(int value, object? extraData)
@@ -29,7 +29,7 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
 
     public override void OnRemove()
     {
-        Owner.OnHpDamagedHandler -= OnHpDecreased;
+        Owner.OnHpLossToAnswer -= OnHpDecreased;
         ResetQueue();
     }
 
@@ -41,9 +41,9 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
 
     private void OnHpDecreased(int lost)
     {
-        if (lost <= 0 || Owner is not Player { IsOwnTurn: true, IsRunning: true } player) return;
+        if (lost <= 0 || Shared.IsFiring || Owner is not Player { IsOwnTurn: true, IsRunning: true } player) return;
         Shared.PendingAttacks.Add(DamageAmount);
-        if (!IsProcessingQueue) player.Start(ProcessAttackQueue(player, player.BattleSystem!));
+        if (!IsProcessingQueue) player.Act(ProcessAttackQueue(player, player.BattleSystem!));
     }
 
     /// <summary>Waits until the ward that cost the HP has run and its shots have landed, then fires for all losses together.</summary>
@@ -53,29 +53,31 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
         battle.RegisterAutoAttack();
         try
         {
-            while (!player.IsStopped && (GameDataManager.instance.CurrentlyExecutingDeck is not null || Scenes.FindFirst<DeckProjectile>() is not null))
-                yield return Wait.Frame;
+            while (GameDataManager.instance.CurrentlyExecutingDeck is not null || Scenes.FindFirst<DeckProjectile>() is not null) yield return Wait.Frame;
             yield return Wait.Seconds(0.4f);
-            var attacks = Shared.PendingAttacks.GroupBy(static damage => damage).ToArray();
+            Shared.IsFiring = true;
+            var shots = Shared.PendingAttacks.CountBy(static damage => damage).ToList().ConvertAll(shot => Fire(player, battle, damage: shot.Key, targetCount: shot.Value));
             Shared.PendingAttacks.Clear();
-            foreach (var attack in attacks) PerformRandomProjectileAttack(player, battle, attack.Key, attack.Count());
             yield return Wait.Seconds(0.5f);
+            while (shots.Exists(static shot => shot is { IsExcutedAction: false })) yield return Wait.Frame;
         }
         finally
         {
-            Shared.IsProcessingQueue = false;
+            Shared.IsProcessingQueue = Shared.IsFiring = false;
             battle.UnregisterAutoAttack();
         }
     }
 
-    private void PerformRandomProjectileAttack(Player player, BattleSystem battle, int damage, int targetCount)
+    private RandomAttackEffect? Fire(Player player, BattleSystem battle, int damage, int targetCount)
     {
         var targets = battle.MainEnemies.FindAll(static enemy => !enemy.IsDead);
-        if (targets.Count == 0) return;
+        if (targets.Count == 0) return null;
         player.ReleaseAnim();
         var attack = new RandomAttackEffect { value = damage, Damage = damage, targetCount = targetCount };
-        player.DeckShoot(attack, Rng.Pick(targets), new NoPassThrough());
+        attack.HitPattern.OnCompleteHit = () => attack.EndShot(hasHit: false); // nothing more comes after these hits
+        player.ShootOfItself(attack, Rng.Pick(targets));
         PlayEffect();
+        return attack;
     }
 
     private static void ResetQueue()
@@ -89,5 +91,8 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
     {
         public List<int> PendingAttacks { get; } = [];
         public bool IsProcessingQueue { get; set; }
+
+        /// <summary>Shots are in the air.</summary>
+        public bool IsFiring { get; set; }
     }
 }

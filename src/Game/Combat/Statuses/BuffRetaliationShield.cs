@@ -8,16 +8,16 @@ public sealed class BuffRetaliationShield : StatusBase
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        owner.OnDamaged += OnOwnerDamaged;
+        owner.OnBlowToAnswer += StrikeBack;
     }
 
-    public override void OnRemove() => Owner.OnDamaged -= OnOwnerDamaged;
+    public override void OnRemove() => Owner.OnBlowToAnswer -= StrikeBack;
 
-    private void OnOwnerDamaged(Entity? attacker)
+    private void StrikeBack(Entity attacker)
     {
-        if (attacker is null or { IsDead: true } or { isCounterAttack: true } || attacker == Owner || Owner.ShieldPoint <= 0) return;
+        if (Owner.ShieldPoint <= 0) return;
         Owner.isCounterAttack = true;
-        Owner.Start(Retaliate(attacker, Owner.ShieldPoint));
+        Owner.Act(Retaliate(attacker, Owner.ShieldPoint));
     }
 
     private Steps Retaliate(Entity attacker, int damage)

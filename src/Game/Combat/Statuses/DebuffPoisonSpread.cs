@@ -4,20 +4,19 @@ namespace Game;
 public abstract class DebuffPoisonSpread : StatusBase
 {
     /// <summary>The share in percent.</summary>
-    public int StackValue { get; private set; }
+    public int StackValue => BaseValue;
 
     protected override object[] Numbers => [StackValue];
 
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        StackValue = value;
         owner.OnDeadHandler += Spread;
     }
 
     public override void OnApply(int value, object? extraData)
     {
-        StackValue += value;
+        BaseValue += value;
         GiveEffectPlay();
     }
 

@@ -56,8 +56,8 @@ public sealed partial class EntityStatusManager : Component
             status.OnInitApply(baseValue, ownerEntity, extraData);
             ActiveStatus.Add(status);
             if (!status.HideIcon) PlayerBuffIconManager.instance.ShowBuffIcon(status, newStatus.StatusSO.HaveTurn ? turnStatusParent : statusParent);
-            StatusesChanged();
         }
+        StatusesChanged();
         AchievementManager.CheckBuffStackAchievement(status, ownerEntity);
         return status;
     }
@@ -73,6 +73,14 @@ public sealed partial class EntityStatusManager : Component
     public void RemoveOneDebuff(int count)
     {
         for (; count > 0 && ActiveStatus.Find(static status => status.StatusType == eStatusType.DeBuff) is { } status; count--) Retire(status);
+        StatusesChanged();
+    }
+
+    /// <summary>Takes a single turn or charge from a status, if it is still live.</summary>
+    public void TakeBack(StatusBase? status)
+    {
+        if (status is null || !ActiveStatus.Contains(status)) return;
+        TurnDown(status);
         StatusesChanged();
     }
 
