@@ -73,6 +73,9 @@ public abstract class BaseStageManager : Component
         Start(EndSceneFlow());
     }
 
+    /// <summary>Starts a part of a turn. It breaks off before the first step at which the stage is decided.</summary>
+    protected Routine Play(Steps part) => Start(part.While(() => !IsDecided));
+
     /// <summary>Lets a combatant's deeds and death decide the stage, and tells it of the decision. Those who join later need it too.</summary>
     public void WatchOver(Entity combatant)
     {

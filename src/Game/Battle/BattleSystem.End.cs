@@ -6,6 +6,9 @@ public sealed partial class BattleSystem
     /// <summary>More than any enemy can take.</summary>
     private const int Overkill = 999;
 
+    /// <summary>How long a fallen pupil is alone with the night.</summary>
+    private const float FallTime = 2;
+
     private bool isEndStage;
 
     protected override Steps EndSceneFlow()
@@ -13,6 +16,7 @@ public sealed partial class BattleSystem
         AudioController.SetEclipsingTerrorPitch(1);
         if (isEndStage) yield break;
         isEndStage = true;
+        uiTurnPanel?.Close();
         var game = GameDataManager.instance;
         var isRunWon = game.OnTopFloorNow && game.BossCheck();
         ScrollSpawner.ResetAllTemporaryBattleStats();
@@ -25,21 +29,22 @@ public sealed partial class BattleSystem
         if (TurnState == eTurnState.Won)
         {
             if (game.BossCheck()) RewardForLord(isRunWon);
+            Player.SuccessAnim();
             yield return UntilFaded(MainEnemies);
             FellTheRest();
             yield return UntilFaded(Enemies);
             foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
-            Player.SuccessAnim();
-        }
-        if (TurnState == eTurnState.Won && game.BossCheck() && endingCutsceneManager is not null)
-        {
-            var isOver = false;
-            PlayCutscene(endingCutsceneManager, () => isOver = true);
-            yield return Wait.Until(() => isOver);
+            yield return Wait.Until(() => !isCollecting);
+            if (game.BossCheck() && endingCutsceneManager is not null)
+            {
+                var isOver = false;
+                PlayCutscene(endingCutsceneManager, () => isOver = true);
+                yield return Wait.Until(() => isOver);
+            }
         }
         else
         {
-            yield return Wait.Seconds(2);
+            yield return Wait.Seconds(FallTime);
         }
 
         game.DescManager.ClosePopup();

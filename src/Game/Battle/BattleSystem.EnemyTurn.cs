@@ -44,7 +44,6 @@ public sealed partial class BattleSystem
         if (Player.DeckEffectManager is not { ActiveSummons: { Count: > 0 } summons } effects) yield break;
         foreach (var summon in summons.ToArray())
         {
-            if (IsDecided) yield break;
             summon.Alive()?.SummonTurn();
             yield return Wait.Seconds(0.2f);
         }
@@ -58,14 +57,13 @@ public sealed partial class BattleSystem
     private Steps EnemyTurn()
     {
         yield return Wait.Seconds(0.2f);
-        if (!isPlayerFirst) yield return Start(SetNewTurn());
+        if (!isPlayerFirst) yield return Play(SetNewTurn());
         ForgetDestroyedObstacles();
         OnEnemyStartHandler?.Invoke();
 
         var enemies = Enemies.ToArray();
         foreach (var enemy in enemies)
         {
-            if (IsDecided) break;
             enemy.StartTurn();
             yield return enemy.ActionsOver;
         }

@@ -6,18 +6,21 @@ public sealed partial class BattleSystem
     /// <summary>How much lay on the field when the current shot began.</summary>
     private int spawnedCount;
 
+    /// <summary>A shot is in the air, or what it took is on its way to the tray.</summary>
+    private bool isCollecting;
+
     /// <summary>The player ends its turn without a further shot.</summary>
     public void OnClickTurnoverButton()
     {
         if (TurnState != eTurnState.PlayerTurn || !Player.CanAim) return;
         playerRoutine?.StopWithAwaited();
-        playerRoutine = Start(Cor_Turnover());
+        playerRoutine = Play(Cor_Turnover());
     }
 
     private Steps PlayerTurn()
     {
         yield return Wait.Seconds(0.5f);
-        if (isPlayerFirst) yield return Start(SetNewTurn());
+        if (isPlayerFirst) yield return Play(SetNewTurn());
         ForgetDestroyedObstacles();
         yield return Wait.Seconds(0.2f);
         if (Player.StatusMgr.HasDebuffType(eDebuffType.Fainting))
@@ -51,34 +54,21 @@ public sealed partial class BattleSystem
         TickStatusesAfterPlayer();
         Player.RelicMgr.Trigger(RelicEffectTrigger.PlayerTurnEnd, Player);
         AllowTurnover(false);
-        yield return Start(HandleSummonedEntitiesTurn());
+        yield return Play(HandleSummonedEntitiesTurn());
         BeforeEnemyTurn();
         yield return Wait.Seconds(0.5f);
     }
 
-    /// <summary>One shot, from the aim to the use of the last ward that it collected.</summary>
+    /// <summary>
+    /// One shot, from the aim to the use of the last ward that it collected. A shot that decides the battle still collects, and is paid for
+    /// a clean sweep.
+    /// </summary>
     private Steps ExecuteSingleShotPhase()
     {
-        yield return Wait.Until(() => !HasPendingAutoAttacks);
-        if (IsDecided) yield break;
-        FitToWindow();
-        spawnedCount = ScrollSpawner.SpawnedList.Count;
-        OnShotStarted?.Invoke();
-        var isDisarrayed = Player.StatusMgr.HasDebuffType(eDebuffType.Disarray);
-        Player.PrepareForShot(isDisarrayed);
-        if (isDisarrayed)
-        {
-            touchBlockPanel?.Active = true;
-            yield return Wait.Seconds(0.2f);
-            if (IsDecided) yield break;
-            Player.StartAutoAiming();
-        }
-        AllowTurnover(true);
-        yield return Wait.Until(() => !Player.CanAim);
-        AllowTurnover(false);
-        touchBlockPanel?.Active = false;
+        yield return Play(Aim());
         if (IsDecided) yield break; // before anything was shot
 
+        isCollecting = true;
         yield return Wait.Until(() => Player.IsShootingActionFinished);
         Player.StatusMgr.ExcuteDisarray();
         ClearCombo();
@@ -92,6 +82,38 @@ public sealed partial class BattleSystem
         Player.ConsumeShotRelatedBuffs();
         ScrollSpawner.NotifyDeckStateChanged();
         if (ScrollSpawner.SpawnedList.Count == 0) RewardCleanSweep(tray);
+        isCollecting = false;
+        yield return Play(UseWards(tray));
+    }
+
+    private Steps Aim()
+    {
+        yield return Wait.Until(() => !HasPendingAutoAttacks);
+        FitToWindow();
+        spawnedCount = ScrollSpawner.SpawnedList.Count;
+        OnShotStarted?.Invoke();
+        var isDisarrayed = Player.StatusMgr.HasDebuffType(eDebuffType.Disarray);
+        Player.PrepareForShot(isDisarrayed);
+        try
+        {
+            if (isDisarrayed)
+            {
+                touchBlockPanel?.Active = true;
+                yield return Wait.Seconds(0.2f);
+                Player.StartAutoAiming();
+            }
+            AllowTurnover(true);
+            yield return Wait.Until(() => !Player.CanAim);
+        }
+        finally
+        {
+            AllowTurnover(false);
+            touchBlockPanel?.Active = false;
+        }
+    }
+
+    private Steps UseWards(ScrollCollector tray)
+    {
         yield return Player.ActionsOver;
         while (comboSystem is { IsComboOnItsWay: true }) yield return Wait.Frame;
         OnDeckCollectEnd?.Invoke();
@@ -111,7 +133,7 @@ public sealed partial class BattleSystem
         OnMyTurnEnded?.Invoke();
         yield return Player.ActionsOver;
         TickStatusesAfterPlayer();
-        yield return Start(HandleSummonedEntitiesTurn());
+        yield return Play(HandleSummonedEntitiesTurn());
         BeforeEnemyTurn();
     }
 

@@ -7,15 +7,15 @@ public sealed partial class BattleSystem
     private bool isPlayerFirst = true;
 
     /// <summary>The lord has been introduced, or there is none: the battle may begin.</summary>
-    public void StartBattle() => Start(Open());
+    public void StartBattle() => Play(Open());
 
     /// <summary>The banner of a turn is over.</summary>
     public void StartTurn()
     {
-        if (TurnState == eTurnState.EnemyTurn) Start(EnemyTurn());
+        if (TurnState == eTurnState.EnemyTurn) Play(EnemyTurn());
         if (TurnState != eTurnState.PlayerTurn) return;
         SetEnemyPattern();
-        if (!IsDecided) playerRoutine = Start(PlayerTurn());
+        playerRoutine = Play(PlayerTurn());
     }
 
     protected override void OnStart()

@@ -81,6 +81,40 @@ public sealed class DecisionTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>The last enemy falls between two wards.</summary>
+    [Fact]
+    public void NoWardIsUsedAfterTheDecision()
+    {
+        using var battle = new PlayedBattle(Alone with { Deck = "PaperScreen*12" });
+        Assert.True(battle.UntilAim());
+        battle.Shoot(60);
+        Assert.True(battle.Game.RunUntil(() => battle.Player.ScrollUseCounter == 1));
+        Assert.True(battle.Player.ScrollCollector!.TotalCollectCount > 1);
+        battle.Game.Run(0.5f);
+        battle.Enemies[0].ConsumeHP(999, attacker: null);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal(1, battle.Player.ScrollUseCounter);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>The last enemy falls when the banner of a turn is up, or before the wards of the turn have come.</summary>
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2)]
+    public void NoTurnGoesOnAfterTheDecision(float moment)
+    {
+        using var battle = new PlayedBattle(Alone);
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.PlayerTurn));
+        battle.Game.Run(moment);
+        battle.Enemies[0].ConsumeHP(999, attacker: null);
+        battle.Game.Run(0.5f);
+        Assert.False(battle.Battle.uiTurnPanel!.Object.Active);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Empty(battle.Battle.ScrollSpawner.SpawnedList);
+        Assert.Equal(0, battle.Player.PlayerTurnCount);
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>Enemies that save themselves from the last blow keep nobody waiting.</summary>
     [Fact]
     public void TheEndDoesNotWaitForWhoCannotBeFelled()

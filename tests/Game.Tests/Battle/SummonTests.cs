@@ -69,6 +69,7 @@ public sealed class SummonTests : IDisposable
     public void MatsTakeEveryFreePlaceOnce()
     {
         Effects.SpawnReflectMat(5);
+        Assert.Contains("matIn", battle.Game.Session.Audio.Sources.ToArray().Where(source => source.IsPlaying).Select(source => source.Clip?.Name));
         Assert.Equal(5, Effects.ActiveReflectMatCount);
         Effects.SpawnReflectMat(50);
         var mats = battle.Game.Session.Scenes.FindAll<ReflectMat>();

@@ -15,7 +15,7 @@ public sealed class TurnTests
         ("the aim begins", 0, 1),
         ("the shot is over", 0, 0),
         ("the tray is sorted and closed", 0.5f, 3),
-        ("the player's turn ends", 1, 2),
+        ("the player's turn ends", 1, 3),
         ("enemy turn", 0, 2),
         ("the banner goes", 1.4f, 0),
         ("enemies get ready", 0.2f, 0),

@@ -95,9 +95,10 @@ public sealed partial class ScrollSpawner : Component
         NotifyDeckStateChanged();
     }
 
-    /// <summary>Makes and places the item of a card; none when there is no room.</summary>
+    /// <summary>Makes and places the item of a card; none when there is no room, or when the battle is decided.</summary>
     public SpawnableItem? Spawn(SpawnObjectInfo info)
     {
+        if (BattleSystem.instance.Alive() is { IsDecided: true }) return null;
         var definition = info.deckData.SO;
         if (definition.GetObject() is not { } template) return null;
         var made = template();
@@ -121,10 +122,10 @@ public sealed partial class ScrollSpawner : Component
         info.CurrentItem = null;
         SpawnedList.Remove(info);
         info.ResetCoolDown();
-        if (!WaitingSpawnList.Contains(info)) WaitingSpawnList.Add(info);
+        if (!info.HasLeftRun && !WaitingSpawnList.Contains(info)) WaitingSpawnList.Add(info);
     }
 
-    /// <summary>Drops the cards of a ward that has left the run.</summary>
+    /// <summary>Drops the cards of a ward that has left the run. What lies on the field stays until it is taken.</summary>
     public void RemoveFromSpawnLists(DeckData deckData)
     {
         RemoveFirst(WaitingSpawnList);
@@ -133,8 +134,10 @@ public sealed partial class ScrollSpawner : Component
 
         void RemoveFirst(List<SpawnObjectInfo> cards)
         {
-            var index = cards.FindIndex(card => card.deckData == deckData);
-            if (index >= 0) cards.RemoveAt(index);
+            var index = cards.FindIndex(card => card.deckData == deckData || card.originalDeckData == deckData);
+            if (index < 0) return;
+            cards[index].HasLeftRun = true;
+            cards.RemoveAt(index);
         }
     }
 

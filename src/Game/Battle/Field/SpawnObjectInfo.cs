@@ -14,6 +14,9 @@ public sealed class SpawnObjectInfo(DeckData deck, int cooldown = 0)
     /// <summary>The item has left the field at least once.</summary>
     public bool IsUsedAtLeastOnce { get; private set; }
 
+    /// <summary>The card has left the run: once its item has gone, it comes back no more.</summary>
+    public bool HasLeftRun { get; set; }
+
     /// <summary>Upgrades for this battle only.</summary>
     public int TemporaryUpgradeLevel { get; private set; }
 

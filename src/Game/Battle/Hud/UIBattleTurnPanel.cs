@@ -56,6 +56,16 @@ public sealed class UIBattleTurnPanel : Component
         ShowLettering();
     }
 
+    /// <summary>Takes the banner away before its time; nobody hears of its end.</summary>
+    public void Close()
+    {
+        if (!Object.Active) return;
+        battleTurnSeq?.Kill();
+        battleTurnBox.FillFrom = FillFrom.Right;
+        battleTurnSeq = new Sequence(this).Append(battleTurnBox.FillTo(0, MoveTime)).Join(battleTurnBgImg.FadeTo(0, MoveTime));
+        battleTurnSeq.OnComplete(() => Object.Active = false);
+    }
+
     public void SetBattleTurnText(string text) => BattleTurnTxt.Text = text;
 
     protected override void OnLateUpdate() => ShowLettering();

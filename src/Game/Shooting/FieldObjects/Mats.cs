@@ -18,8 +18,8 @@ public static class Mats
                     spriteRenderer = picture,
                     longSprite = Assets.Picture("item-mat-long"),
                     shortSprite = Assets.Picture("item-mat-short"),
-                    hitParticlePrefab = Flares.Bounce,
                     hitSnd = new("matHit"),
+                    hitParticlePrefab = Flares.Bounce,
                 },
             ],
         };

@@ -38,6 +38,19 @@ public class CardTests
         Assert.Equal(expected, turns);
     }
 
+    /// <summary>It can still be taken, but not a second time.</summary>
+    [Fact]
+    public void AWardThatLeavesTheRunOnTheFieldDoesNotComeBack()
+    {
+        using var garden = new FogGarden(Ward("Dart"), Ward("Reed"));
+        garden.BeginTurn(isFirst: true);
+        garden.Spawner.RemoveFromSpawnLists(garden["Dart"].DeckData);
+        foreach (var ward in garden.Spawner.Object.GetAllInChildren<Scroll>()) garden.Touch(ward);
+        Assert.Equal(["Dart", "Reed"], garden.InTray.Order());
+        garden.BeginTurn();
+        Assert.Equal(["Reed"], garden.OnField.Select(ward => ward.ScrollSO.CodeName));
+    }
+
     /// <summary>An upgrade for the battle counts for the use and the cooldown of a ward, and is gone when the ward comes back.</summary>
     [Fact]
     public void AnUpgradeOnTheFieldLastsUntilTheWardComesBack()
