@@ -11,7 +11,7 @@ internal static class BattleSoak
     public static void Run()
     {
         var watch = Stopwatch.StartNew();
-        var played = Play(Count);
+        var played = Play(0, Count);
         Console.WriteLine($"{Count} battles ({played.Sum(static b => b.Seconds) / 3600:0.0} hours of play) in {watch.Elapsed.TotalSeconds:0} s: "
             + $"{played.Count(static b => b.Result == eResultState.Won)} won, {played.Count(static b => b.Result == eResultState.Lost)} lost");
         for (var seed = 0; seed < Count; seed++)
@@ -21,18 +21,17 @@ internal static class BattleSoak
         }
     }
 
-    /// <summary>How each of the first battles ends, a line each: two versions of the game can be compared by these lines.</summary>
-    public static void Print(int count)
+    /// <summary>How each of some battles ends, a line each, with what went wrong: two versions of the game can be compared by these lines.</summary>
+    public static void Print(int count, int first)
     {
-        var played = Play(count);
-        for (var seed = 0; seed < count; seed++)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{seed} {played[seed].Result} {played[seed].Hp} HP {played[seed].Seconds:0.00} s"));
+        foreach (var (i, battle) in Play(first, count).Index())
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{first + i} {battle.Result} {battle.Hp} HP {battle.Seconds:0.00} s {string.Join("; ", battle.Faults)}").TrimEnd());
     }
 
-    private static RandomBattle[] Play(int count)
+    private static RandomBattle[] Play(int first, int count)
     {
         var played = new RandomBattle[count];
-        Parallel.For(0, count, seed => played[seed] = RandomBattle.Play(seed));
+        Parallel.For(0, count, i => played[i] = RandomBattle.Play(first + i));
         return played;
     }
 }

@@ -30,16 +30,14 @@ public sealed record BattleSetup
     /// <summary>Whatever else shall be different about the run, right before its battle or room.</summary>
     public Action<GameDataManager>? Arrange { get; init; }
 
-    /// <summary>Begins a run in the first slot, and enters the scene.</summary>
+    /// <summary>Begins a run in the first slot, in the place of one that is there, and enters the scene.</summary>
     public void Open()
     {
         var game = GameDataManager.instance;
         game.SelectGameSlot(0);
-        game.CreateStageProgressData(game.CharacterSOs.First(pupil => pupil.CodeName == Pupil));
+        game.Run.Restart(game.CharacterSOs.First(pupil => pupil.CodeName == Pupil).ID, Watch);
         var run = game.stageProgressData;
         run.currentNodeIndex = 1;
-        run.selectLevel = Watch;
-        game.AbyssLevelManager.SetAbyssLevel(Watch);
         if (Hp is { } hp) run.saveStats!.SetCurrentHp(hp);
         if (Relics is not null)
         {

@@ -15,8 +15,7 @@ public sealed class PlayedBattle : IDisposable
     {
         Game = new PlayedGame(setup.Open, seed);
         whims = new Random(seed);
-        Game.RunFrames(1);
-        Game.Input.MovePointer(Game.Session.Screen.ToPixels(free));
+        Enter();
     }
 
     public PlayedGame Game { get; }
@@ -27,6 +26,13 @@ public sealed class PlayedBattle : IDisposable
 
     /// <summary>The battle is over and has shown its result.</summary>
     public bool IsOver => Battle.CurrentResultState != eResultState.Null;
+
+    /// <summary>Leaves this battle, whatever is going on there, for the first one of a new run.</summary>
+    public void LeaveFor(BattleSetup setup)
+    {
+        setup.Open();
+        Enter();
+    }
 
     /// <summary>Waits until the player may aim; false when the battle is decided before.</summary>
     public bool UntilAim(float limit = 120) => Game.RunUntil(() => Player.CanAim || Battle.IsDecided, limit) && !Battle.IsDecided;
@@ -43,6 +49,7 @@ public sealed class PlayedBattle : IDisposable
     {
         var aim = Player.GlobalClickHandler!;
         aim.StartAiming();
+        aim.AimingKeyBoard(angle + 180, 0); // whoever pulls anew need not turn from the last aim to this one
         aim.AimingKeyBoard(angle + 180, power);
         aim.ReleaseAiming();
         Game.RunFrames(1);
@@ -67,6 +74,13 @@ public sealed class PlayedBattle : IDisposable
             default: Shoot(whims.Next(15, 165), 0.5f + whims.NextSingle() / 2); break;
         }
         if (whims.Next(2) == 0) HoldShot(after: whims.NextSingle() * 2, whims.NextSingle());
+    }
+
+    private void Enter()
+    {
+        Game.RunUntil(() => !Game.Session.Scenes.IsLoading);
+        Game.RunFrames(1);
+        Game.Input.MovePointer(Game.Session.Screen.ToPixels(free));
     }
 
     /// <summary>Presses while the shot flies, and lets go; some weapons care.</summary>

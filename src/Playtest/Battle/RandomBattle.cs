@@ -1,8 +1,12 @@
+using Engine;
 using Game;
 
 namespace Playtest;
 
-/// <summary>A battle that chance puts together and plays to its end. The same seed gives the same battle; the pupils take turns.</summary>
+/// <summary>
+/// A battle that chance puts together and plays to its end, sometimes with others before it in the same session. In half of them somebody
+/// falls at a moment that nobody expects. The same seed gives the same battle; the pupils take turns.
+/// </summary>
 /// <param name="Seconds">The time on the game's clock when it was over.</param>
 /// <param name="Faults">Everything that went wrong.</param>
 public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, List<string> Faults)
@@ -10,28 +14,73 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
     /// <summary>Longer than any battle in which the player tries.</summary>
     private const float Limit = 3600;
 
+    private static readonly string[] pupils = ["Wren", "Flint", "Clover", "Pebble"];
+
     public static RandomBattle Play(int seed)
     {
         var chance = new Random(seed);
-        using var battle = new PlayedBattle(new BattleSetup { Watch = chance.Next(21), Arrange = game => Arrange(game, seed, chance) }, seed);
-        while (battle.UntilAim() && battle.Game.Session.Time.Now < Limit)
+        var pupil = pupils[seed % pupils.Length];
+        using var battle = new PlayedBattle(Draw(pupil, chance), seed);
+        List<string> broken = [];
+        for (var before = chance.Next(4) == 0 ? chance.Next(1, 3) : 0; before > 0; before--)
+        {
+            PlayOn(battle, chance, broken);
+            battle.LeaveFor(Draw(pupil, chance));
+        }
+        PlayOn(battle, chance, broken);
+        return new(battle.Battle.CurrentResultState, battle.Player.CurrentHp, battle.Game.Session.Time.Now, [.. battle.Faults, .. broken]);
+    }
+
+    /// <summary>Any wards and relics against any enemies that appear together in a run.</summary>
+    private static BattleSetup Draw(string pupil, Random chance) => new()
+    {
+        Pupil = pupil,
+        Watch = chance.Next(21),
+        Arrange = game =>
+        {
+            foreach (var ward in chance.GetItems(game.ScrollSOAllList.ToArray(), chance.Next(20))) game.PlayerDeck.AddDeck(ward, chance.Next(2));
+            foreach (var relic in chance.GetItems(game.RelicSOAllList.ToArray(), chance.Next(5))) game.AddRelic(relic);
+            var stage = game.currentStageSO = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];
+            StageEnemySO[] encounters = [.. stage.WeaklyEnemyDataList, .. stage.NormalEnemyDataList, .. stage.HardEnemyDataList, .. stage.EliteEnemyDataList, .. stage.BossEnemyDataList];
+            var met = chance.GetItems(encounters, 1)[0];
+            BattleSetup.Meet(game, met.IsAttackLimit, met.EnemyList);
+        },
+    };
+
+    private static void PlayOn(PlayedBattle battle, Random chance, List<string> broken)
+    {
+        var referee = new Referee(battle.Battle);
+        battle.Battle.Start(Watch());
+        if (chance.Next(2) == 0) battle.Battle.After(120 * chance.NextSingle(), () => Fell(battle.Battle, chance));
+        var end = battle.Game.Session.Time.Now + Limit;
+        while (battle.UntilAim() && battle.Game.Session.Time.Now < end)
         {
             battle.PlayAtRandom();
             battle.Game.RunFrames(1);
         }
         battle.Game.RunUntil(() => battle.IsOver, 30);
-        return new(battle.Battle.CurrentResultState, battle.Player.CurrentHp, battle.Game.Session.Time.Now, battle.Faults);
+        broken.AddRange(referee.Faults);
+
+        IEnumerator<Wait> Watch()
+        {
+            while (true)
+            {
+                referee.Look();
+                yield return Wait.Frame;
+            }
+        }
     }
 
-    /// <summary>Any wards and relics against any enemies that appear together in a run.</summary>
-    private static void Arrange(GameDataManager game, int seed, Random chance)
+    /// <summary>The player, its enemies or one of them, whatever happens at the time.</summary>
+    private static void Fell(BattleSystem battle, Random chance)
     {
-        game.SetCharacter(seed % game.CharacterSOs.Count);
-        foreach (var ward in chance.GetItems(game.ScrollSOAllList.ToArray(), chance.Next(20))) game.PlayerDeck.AddDeck(ward, chance.Next(2));
-        foreach (var relic in chance.GetItems(game.RelicSOAllList.ToArray(), chance.Next(5))) game.AddRelic(relic);
-        var stage = game.currentStageSO = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];
-        StageEnemySO[] encounters = [.. stage.WeaklyEnemyDataList, .. stage.NormalEnemyDataList, .. stage.HardEnemyDataList, .. stage.EliteEnemyDataList, .. stage.BossEnemyDataList];
-        var met = chance.GetItems(encounters, 1)[0];
-        BattleSetup.Meet(game, met.IsAttackLimit, met.EnemyList);
+        IEnumerable<Entity> fallen = chance.Next(4) switch
+        {
+            0 => [battle.Player],
+            1 => [battle.Player, .. battle.AliveEnemies],
+            2 => battle.AliveEnemies,
+            _ => battle.AliveEnemies.Take(1),
+        };
+        foreach (var one in fallen) one.ConsumeHP(one.CurrentHp, attacker: null);
     }
 }
