@@ -153,10 +153,18 @@ public abstract class BaseStageManager : Component
         var tray = Player.ScrollCollector!;
         Player.StartTurn();
         Player.PrepareForShot(isDisarrayed: false);
-        yield return Wait.Until(() => !Player.CanAim && Player.IsShootingActionFinished && tray.IsFinishedDeckMove);
+        yield return Wait.Until(() => !Player.CanAim && IsShotOver() && tray.IsFinishedDeckMove);
         yield return Wait.Seconds(0.5f);
         Player.UseDeck();
         yield return Wait.Until(() => !tray.HasUsableScrolls);
+    }
+
+    /// <summary>Nothing of the shot is in the air any more. What can reach nothing more is let go for that.</summary>
+    protected bool IsShotOver()
+    {
+        if (ScrollSpawner.IsBare && Player.DeckEffectManager is not { ActiveReflectMatCount: > 0 })
+            foreach (var shot in Player.WeaponBehavior?.AliveDragProjectiles.ToArray() ?? []) shot.GoOut();
+        return Player.IsShootingActionFinished;
     }
 
     /// <summary>Ends the stage; starting it again changes nothing.</summary>

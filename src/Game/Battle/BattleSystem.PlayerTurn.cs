@@ -69,7 +69,7 @@ public sealed partial class BattleSystem
         if (IsDecided) yield break; // before anything was shot
 
         isCollecting = true;
-        yield return Wait.Until(() => Player.IsShootingActionFinished);
+        yield return Wait.Until(IsShotOver);
         Player.StatusMgr.ExcuteDisarray();
         ClearCombo();
         CheckEntityStatus();

@@ -82,6 +82,31 @@ public sealed class ShotPhaseTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>The bounces that it had left are not lost to the wards that count them. A ball still has to fall.</summary>
+    [Theory]
+    [InlineData("Wren", true)]
+    [InlineData("Flint", true)]
+    [InlineData("Clover", true)]
+    [InlineData("Pebble", false)]
+    public void AShotThatCanReachNothingMoreIsOver(string pupil, bool isOver)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "PaperScreen", Relics = "" });
+        Assert.True(battle.UntilAim());
+        var ward = (Scroll)battle.Battle.ScrollSpawner.SpawnedList[0].CurrentItem!;
+        battle.Shoot(60);
+        var shot = battle.Player.WeaponBehavior!.AliveDragProjectiles[0];
+        Assert.True(battle.Game.RunUntil(() => shot.FogEntryState == eFogEntryState.Inside, 2));
+        battle.Game.RunFrames(3);
+        Assert.True(shot.Exists);
+        ward.HitEvent(null, eCollectionSource.DirectProjectileHit);
+        battle.Player.ScrollCollector!.Collect(ward);
+        battle.Game.RunFrames(2);
+        Assert.Equal(isOver, !shot.Exists);
+        if (isOver) Assert.Equal(shot.MaxCollisions - 1, battle.Player.TurnBounceCount);
+        Assert.True(battle.UntilNext());
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>A shot that leaves the field bare pays for what lay there when it began.</summary>
     [Theory]
     [InlineData("", 0, 0)]

@@ -48,6 +48,9 @@ public sealed partial class ScrollSpawner : Component
     /// <summary>Cards whose item lies on the field, in order of arrival.</summary>
     public List<SpawnObjectInfo> SpawnedList { get; } = [];
 
+    /// <summary>Nothing lies on the field.</summary>
+    public bool IsBare => SpawnedList.Count == 0 && spawnedEnemyObs.Count == 0 && Object.GetInChildren<SupportPotion>() is null;
+
     public SpawnableItem? LastSpawnedItem { get; set; }
 
     /// <summary>A new list of the waiting cards that are ready.</summary>

@@ -21,13 +21,13 @@ public static class Blasts
         var (reach, collector) = (new CircleCollider(0) { IsTrigger = true }, new CollectTrigger { CollectionType = eCollectionSource.Explosion });
         var light = new Sprite("fx-circle") { Color = color, SortingLayer = SortingLayers.DeckProjectile };
         var picture = new SceneObject("Reach") { Children = [new("Light") { Components = [light, new Flare(1, 1, Glow)] }] };
-        var lasting = new SceneObject("Debris") { Children = [.. debris.Select(static particles => new SceneObject("Particles") { Components = [particles] })] };
+        var lasting = new SceneObject("What stays") { Children = [picture, .. debris.Select(static particles => new SceneObject("Particles") { Components = [particles] })] };
         return new("Blast")
         {
             Tag = Tags.CollectTrigger,
             Layer = Layers.Explosion,
-            Components = [reach, collector, new Explosion { circleCollider = reach, explosionFX = picture, collectTrigger = collector, detach = lasting, sound = sound, destroyDelay = Glow }],
-            Children = [picture, lasting],
+            Components = [reach, collector, new Explosion { circleCollider = reach, explosionFX = picture, collectTrigger = collector, detach = lasting, sound = sound }],
+            Children = [lasting],
         };
     }
 

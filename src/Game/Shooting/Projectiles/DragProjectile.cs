@@ -92,6 +92,15 @@ public abstract class DragProjectile : BaseProjectile
         SetColliderExcludeLayer(Layers.ReflectiveFog, false);
     }
 
+    /// <summary>Nothing is left in the fog for the shot to reach: it goes out there, and the bounces that it had left count as made.</summary>
+    public virtual void GoOut()
+    {
+        if (FogEntryState != eFogEntryState.Inside || ShouldDestroy) return;
+        (Owner as Player)?.AddTotalBounceCount(Math.Max(0, MaxCollisions - CurrentCollisionCount - 1));
+        CreateFX(reflectionPrefab, Object.Position, 2);
+        OnShouldDestroy();
+    }
+
     public override void OnEnemyHitted(Collider collider)
     {
         if (FogEntryState != eFogEntryState.Outside || Owner is null) return;

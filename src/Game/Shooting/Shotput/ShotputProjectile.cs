@@ -89,6 +89,9 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         base.OnBlockHitted(collision);
     }
 
+    /// <summary>The ball flies on: its way is measured, and it still strikes the ground.</summary>
+    public override void GoOut() { }
+
     public void OnTouchDown() { }
     public void OnTouchUp() => StartFalling(null);
 
