@@ -86,7 +86,7 @@ public sealed partial class GameDataManager
     public void ResetScrollRareRate() => Saves.Run.scrollRareBonusRate = 0;
 
     // How the player controls the game.
-    public eSelectInputType SelectInputType => Controls.Chosen;
+    public eSelectInputType SelectInputType => Controls.InForce;
     public eInputDevice LastUsedDevice => Controls.Device;
     public bool isMouseMode { get => Controls.IsPointerLeading; set => Controls.IsPointerLeading = value; }
     public void InputDeviceSelect(eSelectInputType type) => Controls.Choose(type);

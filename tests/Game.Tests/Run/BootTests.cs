@@ -154,6 +154,31 @@ public class BootTests
     }
 
     [Fact]
+    public void AChosenPadThatIsLostLeavesKeyboardAndMouseAlive()
+    {
+        using var game = new PlayedGame();
+        game.Input.Controls.Pad = PadKind.Xbox;
+        Assert.True(game.ReachesTitle());
+        var data = GameDataManager.instance;
+        data.InputDeviceSelect(eSelectInputType.Controller);
+        game.Input.Press(Key.Up);
+        game.RunFrames(1);
+        Assert.Equal((false, eInputDevice.XboxController, CursorMode.Locked), (data.KeyboardManager.OnClickUpArrow(), data.LastUsedDevice, game.Input.Cursor));
+        game.Input.Release(Key.Up);
+
+        game.Input.Controls.Pad = PadKind.None;
+        game.RunFrames(1);
+        Assert.Equal(CursorMode.Hidden, game.Input.Cursor);
+        game.Input.Press(Key.Up);
+        game.RunFrames(1);
+        Assert.Equal((true, eInputDevice.Keyboard), (data.KeyboardManager.OnClickUpArrow(), data.LastUsedDevice));
+
+        game.Input.Controls.Pad = PadKind.PlayStation;
+        game.RunFrames(1);
+        Assert.Equal((eSelectInputType.Controller, eInputDevice.PlayStationController), (data.SelectInputType, data.LastUsedDevice));
+    }
+
+    [Fact]
     public void WithoutAChosenSchemeTheDeviceInHandCounts()
     {
         using var game = new PlayedGame();

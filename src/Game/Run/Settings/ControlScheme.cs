@@ -5,10 +5,14 @@ public sealed class ControlScheme
 {
     private const string WasChosenKey = "InputDeviceHasBeenSet";
 
+    private eSelectInputType chosen = eSelectInputType.Auto;
+
     /// <summary>The scheme or the device is another one.</summary>
     public event Action? Changed;
 
-    public eSelectInputType Chosen { get; private set; } = eSelectInputType.Auto;
+    /// <summary>The chosen scheme. While its controller is missing, keyboard and mouse work.</summary>
+    public eSelectInputType InForce => chosen == eSelectInputType.Controller && Input.Pad == PadKind.None ? eSelectInputType.Auto : chosen;
+
     public eInputDevice Device { get; private set; }
 
     /// <summary>The pointer leads, not the focus.</summary>
@@ -22,48 +26,46 @@ public sealed class ControlScheme
         _ => eInputDevice.OtherController,
     };
 
+    private static eInputDevice LastTouched => Input.LastDevice switch
+    {
+        InputDevice.Mouse => eInputDevice.Mouse,
+        InputDevice.Keyboard => eInputDevice.Keyboard,
+        InputDevice.Pad => ConnectedPad,
+        _ => eInputDevice.Null,
+    };
+
+    private eInputDevice DeviceInForce => InForce switch
+    {
+        eSelectInputType.Mouse => eInputDevice.Mouse,
+        eSelectInputType.Keyboard => eInputDevice.Keyboard,
+        eSelectInputType.Controller => ConnectedPad,
+        _ => LastTouched,
+    };
+
     /// <summary>Takes over the player's choice and keeps it in the settings. Without a controller nobody can choose it.</summary>
     public void Choose(eSelectInputType type)
     {
-        if (type == eSelectInputType.Controller && Input.Pad == PadKind.None) type = eSelectInputType.Auto;
+        chosen = type;
+        chosen = InForce;
         Store.Set(WasChosenKey, 1);
-        GameSettingManager.instance.SettingData.selectedInputDevice = (int)type;
+        GameSettingManager.instance.SettingData.selectedInputDevice = (int)chosen;
         GameSettingManager.instance.SaveSetting();
-        Use(type);
+        Use(DeviceInForce);
     }
 
-    /// <summary>At the start: the scheme of last time, as far as its device is there.</summary>
+    /// <summary>At the start: the scheme of last time.</summary>
     public void Restore()
     {
-        if (!Store.Has(WasChosenKey)) return;
         var stored = (eSelectInputType)GameSettingManager.instance.SettingData.selectedInputDevice;
-        if (Enum.IsDefined(stored) && (stored != eSelectInputType.Controller || Input.Pad != PadKind.None)) Use(stored);
+        if (!Store.Has(WasChosenKey) || !Enum.IsDefined(stored)) return;
+        chosen = stored;
+        Use(DeviceInForce);
     }
 
-    /// <summary>Without a chosen scheme the device that was touched last counts.</summary>
+    /// <summary>Changes over when a controller comes or goes and, without a chosen scheme, when the player takes up another device.</summary>
     public void Follow()
     {
-        if (Chosen != eSelectInputType.Auto) return;
-        var device = Input.LastDevice switch
-        {
-            InputDevice.Mouse => eInputDevice.Mouse,
-            InputDevice.Keyboard => eInputDevice.Keyboard,
-            InputDevice.Pad => ConnectedPad,
-            _ => eInputDevice.Null,
-        };
-        if (device != Device) Use(device);
-    }
-
-    private void Use(eSelectInputType type)
-    {
-        Chosen = type;
-        Use(type switch
-        {
-            eSelectInputType.Mouse => eInputDevice.Mouse,
-            eSelectInputType.Keyboard => eInputDevice.Keyboard,
-            eSelectInputType.Controller => ConnectedPad,
-            _ => Device,
-        });
+        if (DeviceInForce != Device) Use(DeviceInForce);
     }
 
     private void Use(eInputDevice device)
@@ -71,7 +73,7 @@ public sealed class ControlScheme
         Device = device;
         IsPointerLeading |= device == eInputDevice.Mouse;
         // Without a chosen scheme the mouse must be able to come back.
-        var withoutPointer = Chosen == eSelectInputType.Auto ? CursorMode.Hidden : CursorMode.Locked;
+        var withoutPointer = InForce == eSelectInputType.Auto ? CursorMode.Hidden : CursorMode.Locked;
         Input.Cursor = device is eInputDevice.Mouse or eInputDevice.Null ? CursorMode.Visible : withoutPointer;
         Changed.TellAll();
     }
