@@ -80,6 +80,16 @@ public sealed class Animator : Component
     /// <summary>The same for an operation that takes the number written beside the call.</summary>
     public void On(string call, Action<int> operation) => operations[call] = operation;
 
+    /// <summary>Nothing is played any more. Whoever shows another drawing cannot go on with the movements of the last one.</summary>
+    internal void Forget()
+    {
+        own.Clip = state.Clip = null;
+        held.Clear();
+        values.Clear();
+        isAtEnd = false;
+        blended = BlendTime;
+    }
+
     protected override void OnEnable()
     {
         figure = Object.Get<FigureSprite>();
@@ -90,10 +100,7 @@ public sealed class Animator : Component
     protected override void OnDisable()
     {
         figure?.IsMoved = false;
-        own.Clip = state.Clip = null;
-        held.Clear();
-        values.Clear();
-        isAtEnd = false;
+        Forget();
         if (dissolved > 0) Dissolve(0);
     }
 

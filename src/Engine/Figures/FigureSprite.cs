@@ -26,6 +26,7 @@ public sealed class FigureSprite : Renderer
             field = value;
             figure = Running.Assets.Figure(value);
             poses = new Pose[figure.PoseCount];
+            Object?.Get<Animator>()?.Forget();
             Stand();
         }
     }

@@ -107,6 +107,17 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void AnotherDrawingBeginsAnew()
+    {
+        animator.SetTrigger("Attack");
+        session.Run(5);
+        hero.Drawing = "hero/arm";
+        session.Run(5);
+        Assert.Equal("", animator.State);
+        Assert.Empty(session.Faults());
+    }
+
+    [Fact]
     public void ChangesGoOverIntoEachOther()
     {
         animator.SetBool("Skill", true);
