@@ -20,6 +20,7 @@ if (options.Scene == "")
 
         Scenes:
           game      from its very start
+          title     [--panel Slot] [--runs "Wren - Clover"] [--experience 250] [--watch 7]
           map       [--pupil Wren] [--act 1] [--steps 3]
           battle    also rest, upgrade:
                     [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
@@ -34,6 +35,17 @@ Action? open = options.Scene switch
     "game" => PaperWardGame.Start,
     "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
     "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
+    "title" => () =>
+    {
+        PaperWardGame.SetUp();
+        new TitleSetup
+        {
+            Panel = Enum.Parse<eReturnTitleType>(options.Text("panel", "Title")),
+            Runs = options.Text("runs", "- - -"),
+            Experience = (int)options.Number("experience", 0),
+            Watch = (int)options.Number("watch", -1),
+        }.Open();
+    },
     "map" => () =>
     {
         PaperWardGame.SetUp();

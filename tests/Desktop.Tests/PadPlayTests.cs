@@ -35,17 +35,17 @@ public sealed class PadPlayTests : IDisposable
     {
         WaitFor(() => FocusIs("Title/Menu_Start"));
         game.Window.Apply(new Vector2(320, 180), WindowMode.Windowed, verticalSync: false); // small pictures are quick
-        Press(SDL_GAMEPAD_BUTTON_SOUTH);
-        Assert.True(FocusIs("Wren"));
-        Press(SDL_GAMEPAD_BUTTON_DPAD_RIGHT);
-        Assert.True(FocusIs("Flint"));
-        Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        foreach (var next in new[] { "Book", "Wren", "Title/Btn_SetOut", "" })
+        {
+            Run(60); // until everything has come in
+            Press(SDL_GAMEPAD_BUTTON_SOUTH);
+            Assert.True(next == "" || FocusIs(next));
+        }
         WaitFor(() => UIFocusManager.Instance?.CurrentFocus is MapNode);
         Press(SDL_GAMEPAD_BUTTON_SOUTH); // the way of the act need not be seen to its end
         Run(60);
         Press(SDL_GAMEPAD_BUTTON_SOUTH);
         WaitFor(() => BattleSystem.instance is { Player.CanAim: true });
-        Assert.Equal("Flint", Player.CharacterSO.CodeName);
 
         Aim();
         pad.Dispose();

@@ -9,6 +9,9 @@ public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms, IChecked
     /// <summary>The name of the drawing that moves.</summary>
     public string Figure { get; init; } = "";
 
+    /// <summary>How far the eyes are above the ground, in pixels of the figure. Portraits have them in the middle.</summary>
+    public float EyeHeight { get; init; } = 166;
+
     public Stats DefaultStats { get; init; } = new();
 
     /// <summary>The wards of the first satchel, and how many copies of each.</summary>

@@ -1,25 +1,11 @@
 namespace Game;
 
-/// <summary>Leads from the title to the map, and from a battle back to it, as long as the screens in between are missing.</summary>
+/// <summary>Leads from a battle back to the map, as long as the screens in between are missing.</summary>
 public sealed class Bridge : Component
 {
     public required Label verdict { get; init; }
     public required Label coins { get; init; }
     public required SceneObject purse { get; init; }
-
-    /// <summary>The pupils side by side; a click sets out with one of them.</summary>
-    public static SceneObject ChoosePupil(out Button back)
-    {
-        back = WordButton.Edge("CommonUI/Btn_Back", 988);
-        back.Object.Add(new FocusableButton { targetButton = back });
-        return new("Pupils")
-        {
-            Active = false,
-            Rect = UIRect.Fill(),
-            Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.18f) }],
-            Children = [.. GameDataManager.instance.CharacterSOs.Select(Pupil), back.Object],
-        };
-    }
 
     /// <summary>Takes the place of the screens that follow a battle: says how it ended, and leads on.</summary>
     public static SceneObject Instead(Component screen)
@@ -70,34 +56,5 @@ public sealed class Bridge : Component
         yield return Wait.Seconds(1.8f);
         if (!goesOn) GameDataManager.instance.Run.End();
         FadeSceneManager.Instance.LoadSceneWithFade(goesOn ? GameDataManager.MapScene : GameDataManager.TitleScene);
-    }
-
-    private static SceneObject Pupil(PlayerCharacterSO pupil, int place)
-    {
-        var choose = new Button { OnClick = () => SetOut(pupil) };
-        return new(pupil.CodeName)
-        {
-            Rect = UIRect.Box(110 + 430 * place, 150, 410, 720),
-            Components =
-            [
-                new Image("hud-panel-lacquer"), choose, new FocusableButton { targetButton = choose }, new UIButtonAnimation { focusScale = 1.05f },
-                new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.06f * place },
-            ],
-            Children =
-            [
-                new("Moon") { Rect = UIRect.At(0, 60, 420, 420), Components = [new Image("fx-halo")] },
-                new("Figure") { Rect = new() { AnchoredPosition = new(0, -140) }, LocalScale = new(1.5f), Components = [new FigureSprite(pupil.Figure), new Animator()] },
-                new("Name") { Rect = UIRect.At(0, -220, 340, 60), Components = [new Label { Term = "CharacterSO/PlayerCharacter_Name_" + pupil.CodeName, Style = TextStyles.Heading with { Size = 50 } }] },
-                new("Class") { Rect = UIRect.At(0, -284, 340, 44), Components = [new Label { Term = "CharacterSO/PlayerCharacter_MyClass_" + pupil.CodeName, Style = TextStyles.Caption }] },
-            ],
-        };
-    }
-
-    private static void SetOut(PlayerCharacterSO pupil)
-    {
-        var game = GameDataManager.instance;
-        game.SelectGameSlot(0);
-        game.ProgressRestart(pupil.ID, abyssLevel: 0);
-        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
     }
 }

@@ -1,36 +1,88 @@
 namespace Game;
 
-/// <summary>Runs the title: the lettering comes together, its music plays, and panels take each other's place.</summary>
+/// <summary>Runs the title: its panels lie above each other, and lead into a run.</summary>
 public sealed class TitleManager : Component
 {
-    public required Animator Lettering { get; init; }
-    public required SceneObject Menu { get; init; }
+    private readonly Stack<TitlePanel> openPanelStack = [];
 
-    /// <summary>Who stands on the roof as long as nobody is chosen.</summary>
-    public required SceneObject People { get; init; }
-    public required SceneObject Pupils { get; init; }
+    public required TitlePicture Picture { get; init; }
+    public required TitlePanelManager titlePanelManager { get; init; }
+    public required SlotPanelManager slotPanelManager { get; init; }
+    public required CharacterPanelManager characterPanelManager { get; init; }
+    public required DifficultyPanelManager difficultyPanelManager { get; init; }
 
-    public void ShowMenu() => Show(Menu);
-    public void ChoosePupil() => Show(Pupils);
+    /// <summary>Is there above every panel but the menu, always in the same place.</summary>
+    public required SceneObject Back { get; init; }
 
-    protected override void OnCreate() => GameDataManager.instance.AbyssLevelManager.SetAbyssLevel(0);
+    /// <summary>The panel that the player uses.</summary>
+    public TitlePanel Top => openPanelStack.TryPeek(out var top) ? top : titlePanelManager;
+
+    /// <summary>A run is about to be played, and the title has nothing more to say.</summary>
+    public bool IsLeaving { get; private set; }
+
+    private static GameDataManager Game => GameDataManager.instance;
+
+    public void OpenPanel(TitlePanel panel)
+    {
+        Top.Leave();
+        openPanelStack.Push(panel);
+        Show();
+    }
+
+    public void CloseTopPanel()
+    {
+        if (IsLeaving || !openPanelStack.TryPop(out var closed)) return;
+        AudioController.PlayUISound(AudioController.Sounds.uiSwish);
+        closed.Leave();
+        Show();
+    }
+
+    /// <summary>Takes up the run of the selected slot. False when the game no longer has its pupil.</summary>
+    public bool Resume()
+    {
+        if (!IsLeaving && !Game.Run.Resume()) return false;
+        LeaveForRun();
+        return true;
+    }
+
+    /// <summary>Begins a run in the selected slot.</summary>
+    public void SetOut(PlayerCharacterSO pupil, int watch = 0)
+    {
+        if (IsLeaving) return;
+        Game.Run.Begin(pupil, watch);
+        LeaveForRun();
+    }
+
+    protected override void OnCreate() => Game.Run.Watch.SetAbyssLevel(0);
 
     protected override void OnStart()
     {
-        Show(Menu);
-        Lettering.SetTrigger("Appear");
+        if (Game.returnTitleType != eReturnTitleType.Title) openPanelStack.Push(slotPanelManager);
+        if (Game.returnTitleType == eReturnTitleType.Character && !Game.Saves.Runs.ContainsKey(Game.Saves.Selected))
+        {
+            Game.Saves.Select(Game.Saves.Selected);
+            openPanelStack.Push(characterPanelManager);
+        }
+        Show();
         if (!AudioController.InitCheck) return;
         AudioController.ReleaseMusic();
         AudioController.PlayMusic(eMusicType.Title, 0.8f);
     }
 
-    private void Show(SceneObject panel)
+    private void Show()
     {
-        Menu.Active = People.Active = panel == Menu;
-        Pupils.Active = panel == Pupils;
-        if (UIFocusManager.Instance is not { } focus) return;
-        focus.ClearFocus();
-        foreach (var target in panel.GetAllInChildren<IFocusable>()) focus.Register(target);
-        focus.SetDefaultFocus();
+        Back.Active = openPanelStack.Count > 0;
+        Picture.Suit(Top);
+        Top.Enter();
+    }
+
+    /// <summary>The road of a slot begins with a lesson.</summary>
+    private void LeaveForRun()
+    {
+        if (IsLeaving) return;
+        IsLeaving = true;
+        AudioController.PlayUISound(new("begin"));
+        if (Game.Saves.Slot.isClearTutorial) FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+        else FadeSceneManager.Instance.FadeOut(0.5f, static () => Scenes.Load(GameDataManager.TutorialScene));
     }
 }

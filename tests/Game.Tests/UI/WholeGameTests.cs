@@ -15,11 +15,11 @@ public sealed class WholeGameTests
         var hands = game.Input;
         Assert.True(game.ReachesTitle());
         game.Run(1);
-        Confirm();
-        game.Run(1);
-        if (device == InputDevice.Pad) game.Tap(PadButton.Right);
-        else game.Tap(Key.Right);
-        Confirm();
+        for (var press = 0; press < 4; press++) // start, the first slot, the first pupil, and off
+        {
+            Confirm();
+            game.Run(1);
+        }
 
         for (var battle = 1; battle <= 2; battle++)
         {
@@ -29,7 +29,7 @@ public sealed class WholeGameTests
             Confirm();
             Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
             var stage = BattleSystem.instance!;
-            Assert.Equal((battle, "Flint"), (GameDataManager.instance.stageProgressData.currentNodeIndex, stage.Player.CharacterSO.CodeName));
+            Assert.Equal((battle, "Wren"), (GameDataManager.instance.stageProgressData.currentNodeIndex, stage.Player.CharacterSO.CodeName));
             foreach (var enemy in stage.Enemies) enemy.SetStat(new SaveStats(10, 10)); // so that any shots will do
             while (!stage.IsDecided)
             {

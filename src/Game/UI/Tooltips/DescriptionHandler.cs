@@ -12,6 +12,12 @@ public sealed class DescriptionHandler : Component
 
     public void SetDescAction(Action action) => DescAction = action;
 
+    /// <summary>Explains the object in rows that are written when somebody asks.</summary>
+    public void Explain(Func<List<Description>> rows) => DescAction = () => GameDataManager.instance.DescManager.OpenDescriptionPopup(this, Object, rows());
+
+    /// <summary>The same in one row, of two terms.</summary>
+    public void Explain(string title, string text) => Explain(() => [new(Texts[title], Texts[text])]);
+
     /// <summary>The size of what can be clicked, in canvas units.</summary>
     public void SetSize(Vector2 size) => Object.Rect!.Size = size;
 

@@ -14,15 +14,16 @@ public sealed class TitleMenuBtn : FocusableBase
     public float titleMenuDurationTime { get; init; } = 0.3f;
 
     /// <summary>Makes a button a line of the menu.</summary>
-    public static Button Make(Button button)
+    /// <param name="delay">Seconds until it comes in.</param>
+    public static TitleMenuBtn Make(Button button, Action action, float delay)
     {
         var arrow = new Image("shot-arrow") { KeepsShape = true, Color = Color.White.WithAlpha(0) };
         var line = button.Object;
-        line.Add(new TitleMenuBtn { titleMenuBtn = button, titleMenuArrowImg = arrow });
-        line.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.3f });
+        line.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = delay });
         line.Add(new SceneObject("Arrow") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = arrowPlace, SizeBeyondAnchors = new(178, 44) }, Components = [arrow] });
-        button.Clicked += () => AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap, 0.5f);
-        return button;
+        button.Clicked = () => AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap, 0.5f);
+        button.Clicked += action;
+        return line.Add(new TitleMenuBtn { titleMenuBtn = button, titleMenuArrowImg = arrow });
     }
 
     public override void OnFocusEnter() => Light(isHovered, focus: true);

@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>The main menu under the game's name.</summary>
+public sealed class TitlePanelManager : TitlePanel
+{
+    public required Animator Lettering { get; init; }
+    public required Button CreditsBtn { get; init; }
+
+    public override float Shade => 0;
+
+    public static TitlePanelManager Make(PaperNote credits)
+    {
+        var (lettering, hand) = (new Animator(), new Button { OnClick = credits.Open });
+        var panel = new TitlePanelManager { Lettering = lettering, CreditsBtn = hand };
+        var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40), panel.OnClickStart, 0.1f);
+        var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(788, 100), letters: 36), Session.Current.Quit, 0.16f);
+        start.SetDefaultFocus(true);
+        _ = new SceneObject("Menu")
+        {
+            Active = false,
+            Rect = UIRect.Fill(),
+            Components = [panel],
+            Children =
+            [
+                new("Lettering") { Rect = new() { AnchoredPosition = new(354, 200) }, LocalScale = new(0.96f), Components = [new FigureSprite("title"), lettering] },
+                start.Object,
+                quit.Object,
+                CreditsIcon(hand),
+                new("Version") { Rect = UIRect.Box(1680, 1026, 200, 32, Anchors.BottomRight), Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 }, Align = TextAlign.Right }] },
+            ],
+        };
+        return panel;
+    }
+
+    protected override void OnStart() => Lettering.SetTrigger("Appear");
+
+    private void OnClickStart() => Title.OpenPanel(Title.slotPanelManager);
+
+    private static UIRect Line(float top, float height) => UIRect.Box(1330, top, 420, height, Anchors.BottomRight);
+
+    private static SceneObject CreditsIcon(Button button)
+    {
+        var handler = new DescriptionHandler { IsOnlyForKeys = true };
+        handler.Explain("InfoDesc/Title_Discord", "InfoDesc/Desc_Discord");
+        return new("Credits")
+        {
+            Rect = UIRect.Box(46, 958, 76, 76, Anchors.BottomLeft),
+            Components =
+            [
+                new Image("hud-credits"), button, handler, new FocusableButton { targetButton = button }, new UIButtonAnimation(),
+                new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.2f },
+            ],
+            Children = [ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.D, new(74, 0))],
+        };
+    }
+}

@@ -1,0 +1,69 @@
+namespace Game;
+
+/// <summary>A sheet of paper with something to read. A press anywhere puts it away.</summary>
+public sealed class PaperNote : Component
+{
+    public required FocusableButton CloseBtn { get; init; }
+
+    private static PopupFocusManager Focus => GameDataManager.instance.PopupFocusManager;
+
+    /// <param name="dark">How much the paper hides of what lies behind it.</param>
+    public static PaperNote Make(string name, UIRect place, float dark, params ReadOnlySpan<SceneObject> writing)
+    {
+        var (cross, anywhere) = (new Button(), new Button());
+        var note = new PaperNote { CloseBtn = new FocusableButton { targetButton = cross } };
+        cross.Clicked = anywhere.Clicked = note.Close;
+        _ = new SceneObject(name)
+        {
+            Active = false,
+            Rect = UIRect.Fill(),
+            Components = [new Image { Color = Color.Hex("#141030").WithAlpha(dark) }, anywhere, note],
+            Children =
+            [
+                new("Paper")
+                {
+                    Rect = place,
+                    Components = [new Image("hud-panel-paper"), new SlideInUI { slideDistance = 40, direction = SlideDirection.BottomToTop, duration = 0.3f }],
+                    Children =
+                    [
+                        .. writing,
+                        new("Close")
+                        {
+                            Rect = new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-46, -46), SizeBeyondAnchors = new(72) },
+                            Components = [cross, note.CloseBtn, new UIButtonAnimation()],
+                            Children = [new("Cross") { Rect = new() { SizeBeyondAnchors = new(44) }, Components = [new Image("hud-cross")] }],
+                        },
+                    ],
+                },
+            ],
+        };
+        return note;
+    }
+
+    public void Open()
+    {
+        AudioController.PlayUISound(AudioController.Sounds.messageOpen);
+        Object.Active = true;
+    }
+
+    public void Close()
+    {
+        Object.Active = false;
+        Focus.ClosePopup();
+    }
+
+    protected override void OnEnable()
+    {
+        GameDataManager.OnChangedInputDevice += TakeKeys;
+        TakeKeys();
+    }
+
+    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= TakeKeys;
+
+    private void TakeKeys()
+    {
+        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) return;
+        Focus.SetPopupFocus(CloseBtn, left: null, right: null);
+        Focus.SetDefaultCancel(CloseBtn);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Game;
+
+/// <summary>The night over the school. It makes room for the panels: Wren leaves the roof, it gets darker, and the moon sets where a panel has its own.</summary>
+public sealed class TitlePicture : Component
+{
+    private const float Time = 0.25f;
+
+    private bool hasMoon = true;
+
+    public required Animator Landscape { get; init; }
+    public required Image Shade { get; init; }
+
+    /// <summary>Wren, and the wards she is after.</summary>
+    public required CanvasGroup People { get; init; }
+
+    public static SceneObject Make()
+    {
+        var (landscape, shade, people) = (new Animator(), new Image { Color = Color.Hex("#141030").WithAlpha(0) }, new CanvasGroup());
+        return new("Picture")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new TitlePicture { Landscape = landscape, Shade = shade, People = people }],
+            Children =
+            [
+                new("Page")
+                {
+                    Rect = new() { SizeBeyondAnchors = new(1920, 1080) },
+                    Components = [new CoversWindow()],
+                    Children =
+                    [
+                        new("School") { Rect = new(), Components = [new FigureSprite("bg-title"), landscape] },
+                        new("People")
+                        {
+                            Rect = UIRect.Fill(),
+                            Components = [people],
+                            Children =
+                            [
+                                Ward("ward-common", "sym-11012", 717, 192, -12, 4.1f),
+                                Ward("ward-basic", "sym-10001", 96, 642, -120, 4.9f),
+                                Ward("ward-curse", "sym-18001", 981, 735, 8, 3.7f),
+                                new("Wren") { Rect = new() { AnchoredPosition = new(-490, -300) }, LocalScale = new(2.46f), Components = [new FigureSprite("pupil-wren") { Clip = "title" }, new Animator()] },
+                            ],
+                        },
+                    ],
+                },
+                new("Shade") { Rect = UIRect.Fill(), Components = [shade] },
+            ],
+        };
+    }
+
+    public void Suit(TitlePanel panel)
+    {
+        Shade.FadeTo(panel.Shade, Time);
+        People.FadeTo(panel.Shade > 0 ? 0 : 1, Time);
+        if (hasMoon != panel.HasMoon) Landscape.SetTrigger(panel.HasMoon ? "MoonRises" : "MoonSets");
+        hasMoon = panel.HasMoon;
+    }
+
+    /// <summary>A ward that drifts in the air.</summary>
+    /// <param name="seconds">The time of one swing.</param>
+    private static SceneObject Ward(string paper, string sign, float x, float y, float angle, float seconds)
+    {
+        var ground = Assets.Picture(paper);
+        return new("Ward")
+        {
+            Rect = UIRect.At(x - 960, 540 - y, 130, 169),
+            LocalRotation = angle,
+            Components = [new Image(ground), new Drift { Seconds = seconds }],
+            Children = [new("Sign") { Rect = UIRect.Fill(), Components = [new Image(Assets.Picture(sign).On(ground))] }],
+        };
+    }
+}
