@@ -30,13 +30,6 @@ public sealed class Animator : Component
     /// <summary>What the figure does of itself, and what lies over it.</summary>
     private readonly Play own = new(), state = new();
 
-    public Animator() { }
-
-    /// <param name="clips">A clip file that moves no parts, for a thing that has none of its own.</param>
-    public Animator(string clips) => Clips = clips;
-
-    public string? Clips { get; set; }
-
     /// <summary>1 is as drawn, 0 stands still.</summary>
     public float Speed { get; set; } = 1;
 
@@ -229,10 +222,9 @@ public sealed class Animator : Component
         return null;
     });
 
-    /// <summary>Looks among the figure's own clips, then among those of its kind, then among everybody's.</summary>
+    /// <summary>Looks among the figure's own clips, then among everybody's.</summary>
     private Clip? Find(string wanted, Func<Dictionary<string, Clip>, string, Clip?> find) =>
         ((figure ?? Object?.Get<FigureSprite>()) is { } sprite ? find(sprite.Clips, wanted) : null)
-        ?? (Clips is null ? null : find(Running.Assets.Clips(Clips), wanted))
         ?? find(Running.Assets.Clips(ClipFile.Common), wanted);
 
     private void Complain(string text)

@@ -96,16 +96,6 @@ public sealed class Label : Renderer, IRectContent
         }
     }
 
-    /// <summary>The id of the link at a point of the window, or none.</summary>
-    public string? LinkAt(Vector2 pixels)
-    {
-        var now = Layout;
-        var point = Object.Rect!.ToLocal(pixels);
-        foreach (var stretch in now.PlaceRuns())
-            if (now.Runs[stretch.Run].Link is { } link && AreaOf(now, stretch).Contains(point)) return link;
-        return null;
-    }
-
     internal override void Draw(DrawList list) => painter.Draw(list, this, Layout);
 
     internal void LanguageChanged() => TextChanged();

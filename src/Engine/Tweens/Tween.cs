@@ -5,7 +5,6 @@ namespace Engine;
 /// </summary>
 public abstract class Tween
 {
-    private Func<float, float>? curve;
     private float position;
     private Ease ease = Engine.Ease.OutQuad;
     private Action? started;
@@ -19,8 +18,6 @@ public abstract class Tween
 
     /// <summary>What the tween changes or belongs to; when that has gone, the tween has too.</summary>
     public object? Target { get; private set; }
-
-    public string? Id { get; private set; }
 
     /// <summary>True until the tween has completed or was killed.</summary>
     public bool IsActive { get; private set; } = true;
@@ -44,13 +41,6 @@ public abstract class Tween
     public Tween Ease(Ease value)
     {
         ease = value;
-        return this;
-    }
-
-    /// <summary>A curve of the content's own in place of an ease: share of the time in, share of the way out.</summary>
-    public Tween Curve(Func<float, float> value)
-    {
-        curve = value;
         return this;
     }
 
@@ -88,22 +78,9 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>A name under which the tween can be killed.</summary>
-    public Tween Named(string id)
-    {
-        Id = id;
-        return this;
-    }
-
     public Tween Pause()
     {
         IsPaused = true;
-        return this;
-    }
-
-    public Tween Play()
-    {
-        IsPaused = false;
         return this;
     }
 
@@ -164,11 +141,7 @@ public abstract class Tween
     }
 
     /// <summary>How far the movement has come at a time of the pass.</summary>
-    protected float Progress(float time)
-    {
-        var share = Duration <= 0 ? 1 : time / Duration;
-        return curve?.Invoke(share) ?? ease.At(share);
-    }
+    protected float Progress(float time) => ease.At(Duration <= 0 ? 1 : time / Duration);
 
     /// <summary>The moment to read the values from which the tween starts.</summary>
     protected abstract void Begin();

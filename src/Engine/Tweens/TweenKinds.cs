@@ -17,7 +17,6 @@ public static class TweenKinds
     public static Tween MoveTo(this UIRect it, Vector2 to, float duration) => Vector(it.Object, duration, () => it.AnchoredPosition, v => it.AnchoredPosition = v, _ => to);
     public static Tween MoveXTo(this UIRect it, float x, float duration) => Number(it.Object, duration, () => it.AnchoredPosition.X, v => it.AnchoredPosition = it.AnchoredPosition with { X = v }, _ => x);
     public static Tween MoveYTo(this UIRect it, float y, float duration) => Number(it.Object, duration, () => it.AnchoredPosition.Y, v => it.AnchoredPosition = it.AnchoredPosition with { Y = v }, _ => y);
-    public static Tween ResizeTo(this UIRect it, Vector2 to, float duration) => Vector(it.Object, duration, () => it.Size, v => it.Size = v, _ => to);
 
     public static Tween ScaleTo(this SceneObject it, float to, float duration) => it.ScaleTo(new Vector2(to), duration);
     public static Tween ScaleTo(this SceneObject it, Vector2 to, float duration) => Vector(it, duration, () => it.LocalScale, v => it.LocalScale = v, _ => to);
@@ -46,9 +45,6 @@ public static class TweenKinds
 
     /// <summary>Moves any number of a thing.</summary>
     public static Tween Number(object target, float duration, Func<float> get, Action<float> set, float to) => Number(target, duration, get, set, _ => to);
-
-    /// <summary>Runs an action after some seconds of game time, unless its owner has gone by then.</summary>
-    public static Tween After(object owner, float seconds, Action action) => Number(owner, seconds, () => 0, _ => { }, 1).OnComplete(action);
 
     /// <summary>Moves the object to a place on an arc.</summary>
     public static Tween JumpTo(this SceneObject it, Vector2 to, float height, float duration)

@@ -23,12 +23,6 @@ public sealed class TweenRunner
                 if (at == root) running[i].Kill();
     }
 
-    public void KillNamed(string id, bool complete = false)
-    {
-        for (var i = 0; i < running.Count; i++)
-            if (running[i].Id == id) running[i].Kill(complete);
-    }
-
     internal void Add(Tween tween) => running.Add(tween);
 
     /// <summary>Takes back one that has ended; when it did so in this frame, it is still here.</summary>

@@ -33,9 +33,6 @@ public sealed class PointerDispatch
     /// <summary>The pointer is over something on a canvas that listens to it or catches it.</summary>
     public bool IsOverUI { get; private set; }
 
-    /// <summary>Fills <paramref name="found"/> with the objects on canvases at a point of the window that listen to the pointer or catch it, front to back.</summary>
-    public void FindUI(Vector2 pixels, List<SceneObject> found) => targets.FindUI(pixels, found);
-
     /// <summary>Does to an object what the pointer would do, also when it is hidden or lies behind another.</summary>
     public void Raise(PointerAction action, SceneObject target)
     {

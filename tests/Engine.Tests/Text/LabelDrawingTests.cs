@@ -57,17 +57,6 @@ public class LabelDrawingTests
         foreach (var corner in session.Screen.Compose().Vertices) Assert.True(Vector2.Distance(corner.Place, new(MathF.Round(corner.Place.X), MathF.Round(corner.Place.Y))) < 0.01f, $"{corner.Place}");
     }
 
-    [Fact]
-    public void TheLinkUnderThePointerIsFound()
-    {
-        var label = Write(new Label("Deals <link=\"Poison\">Poison</link> to all"));
-        label.Object.Rect!.Size = new(120, 200);
-
-        Assert.Equal("Poison", label.LinkAt(new(940, 540)));
-        Assert.Null(label.LinkAt(new(940, 570)));
-        Assert.Null(label.LinkAt(new(960, 200)));
-    }
-
     private Label Write(Label label)
     {
         canvas.Add(new SceneObject("Label") { Rect = new(), Components = [label] });
