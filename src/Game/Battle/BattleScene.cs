@@ -12,7 +12,7 @@ public static class BattleScene
         var hud = BattleHud.Make(stage);
         SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Stage.Ground) })];
         foreach (var slot in enemySlots) stage.Combatants.Add(slot);
-        var (reward, result) = (new UIBattleRewardPanel(), new UIBattleResultPanel());
+        var (tale, reward, result) = (EndingCutsceneManager.Make(), new UIBattleRewardPanel(), new UIBattleResultPanel());
         var battle = new BattleSystem
         {
             Stage = stage,
@@ -25,6 +25,7 @@ public static class BattleScene
             touchBlockPanel = hud.TouchBlock,
             bonusGoldSystem = new() { uiCleanSweepPanel = hud.CleanSweepPanel, Rules = [new(10, 15), new(8, 10), new(5, 5)] },
             comboSystem = new() { comboPanel = hud.ComboPanel },
+            endingCutsceneManager = tale,
             RewardUI = reward,
             uibattleResultPanel = result,
         };
@@ -37,6 +38,7 @@ public static class BattleScene
         });
 
         foreach (var piece in stage.Objects) yield return piece;
+        yield return tale.Object;
         yield return Bridge.Instead(reward);
         yield return Bridge.Instead(result);
         yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };

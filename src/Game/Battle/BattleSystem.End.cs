@@ -80,13 +80,11 @@ public sealed partial class BattleSystem
 
     private void PlayCutscene(EndingCutsceneManager cutscene, Action onEnd)
     {
-        var act = GameDataManager.instance.stageProgressData.currentFloor;
-        var lord = MainEnemies.FirstOrDefault()?.EnemySO.EndingBossSprite;
         CurrentResultState = eResultState.Cutscene;
         FadeSceneManager.Instance.FadeOut(0.5f, () =>
         {
-            cutscene.SetupImages(lord, Player.CharacterSO.GetEndingSprites(act));
-            cutscene.PlayCutscene(act, onEnd);
+            var tale = ActTales.Make(GameDataManager.instance.Saves.Run.currentFloor, MainEnemies[0].EnemySO.Figure, Player.CharacterSO.Figure);
+            cutscene.PlayCutscene(tale, onEnd);
             FadeSceneManager.Instance.FadeIn(1);
         });
     }

@@ -28,9 +28,6 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
     /// <summary>The turns from which the enemy chooses.</summary>
     public IReadOnlyList<PatternList> PlanList { get; init; } = [];
 
-    /// <summary>The lord's picture at the end of its act.</summary>
-    public Picture? EndingBossSprite { get; init; }
-
     public int MinHp { get; init; }
     public int MaxHp { get; init; }
 

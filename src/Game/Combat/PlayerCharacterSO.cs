@@ -38,16 +38,11 @@ public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms, IChecked
     public IReadOnlyList<string> TutorialClipReferences { get; init; } = [];
     public IReadOnlyList<Atlas> LoadedTutorialClips => loadedTutorialClips;
 
-    /// <summary>The pictures after the lord of each act.</summary>
-    public Dictionary<int, List<Picture>> ActEndingSprites { get; init; } = [];
-
     IEnumerable<string> IHasTerms.Terms => new[] { "Name", "Desc", "Message", "Story", "MyClass" }.Select(kind => $"CharacterSO/PlayerCharacter_{kind}_{CodeName}");
 
     IEnumerable<string> IChecked.Faults => IChecked.MissingLooks(Figure, "Clear", "Die");
 
     public List<SpawnableSO> GetStartDeckList() => [.. StartDecks.SelectMany(entry => Enumerable.Repeat(entry.Key, Math.Max(0, entry.Value)))];
-
-    public List<Picture> GetEndingSprites(int act) => ActEndingSprites.GetValueOrDefault(act) ?? [];
 
     public Steps LoadTutorialClips()
     {

@@ -25,7 +25,7 @@ public sealed class PlayedBattle : IDisposable
     public List<string> Faults => Game.Faults;
 
     /// <summary>The battle is over and has shown its result.</summary>
-    public bool IsOver => Battle.CurrentResultState != eResultState.Null;
+    public bool IsOver => Battle.CurrentResultState is not (eResultState.Null or eResultState.Cutscene);
 
     /// <summary>Leaves this battle, whatever is going on there, for the first one of a new run.</summary>
     public void LeaveFor(BattleSetup setup)
@@ -43,6 +43,13 @@ public sealed class PlayedBattle : IDisposable
         Game.RunFrames(1);
         return UntilAim(limit);
     }
+
+    /// <summary>Waits for the result, and turns the pages of the tale that follows a lord.</summary>
+    public bool UntilOver(float limit = 60) => Game.RunUntil(() =>
+    {
+        if (Battle.endingCutsceneManager!.nextStepBtn is { Object.ActiveInTree: true } next) next.Click();
+        return IsOver;
+    }, limit);
 
     /// <summary>Shoots as a player with the keyboard does: an angle in degrees, counter-clockwise from the right, and a power from 0 to 1.</summary>
     public void Shoot(float angle, float power = 1)

@@ -20,6 +20,9 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("satchel", SatchelScene.Build),
         new("stage", StageScene.Build),
         new("aims", AimScene.Build),
+        new("act-end-1", () => TaleScene.Build(0)),
+        new("act-end-2", () => TaleScene.Build(1)),
+        new("act-end-3", () => TaleScene.Build(2)),
     ];
 
     public void Open()

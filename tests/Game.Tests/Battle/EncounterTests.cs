@@ -92,7 +92,7 @@ public sealed class EncounterTests
         Assert.True(battle.UntilAim(4));
         battle.Enemies[0].TakeDamage(999, battle.Player);
         Assert.Equal(battle.Player.MaxHp, battle.Player.CurrentHp);
-        Assert.True(battle.Game.RunUntil(() => battle.IsOver));
+        Assert.True(battle.UntilOver());
         Assert.Equal(1, GameDataManager.instance.stageProgressData.currentFloor);
         Assert.Empty(battle.Faults);
     }
@@ -119,7 +119,7 @@ public sealed class EncounterTests
         Assert.Equal(2, battle.Battle.ScrollSpawner.spawnedGhosts.Count);
 
         battle.Enemies[0].TakeDamage(999, battle.Player);
-        Assert.True(battle.Game.RunUntil(() => battle.IsOver));
+        Assert.True(battle.UntilOver());
         Assert.Equal(eResultState.Clear, battle.Battle.CurrentResultState);
         Assert.Empty(battle.Faults);
     }

@@ -1,0 +1,70 @@
+namespace Game;
+
+/// <summary>How the three acts end: the lord goes back into its ward, and what becomes of it there.</summary>
+public static class ActTales
+{
+    /// <summary>None for an act that has no tale.</summary>
+    /// <param name="lord">The drawing of whoever has just fallen.</param>
+    /// <param name="pupil">That of whoever stands before it.</param>
+    public static ActCutsceneController? Make(int act, string lord, string pupil) => act is >= 0 and < 3 ? Tell(act, lord, pupil) : null;
+
+    private static ActCutsceneController Tell(int act, string lord, string pupil)
+    {
+        var (first, second) = (Tableau.Of($"scene-end-{act + 1}a", ("$lord", lord), ("$pupil", pupil)), Tableau.Of($"scene-end-{act + 1}b", ("$lord", lord)));
+        var (stroke, before, after) = (Stroke(), Words($"Ending/Act_{act}_0"), Words($"Ending/Act_{act}_1"));
+        var lordPieces = first.Children.ToArray().Where(piece => piece.Name == lord).ToArray();
+        var (feet, head, cloud) = (lordPieces[0], lordPieces[1], first.FindChild("scene-cloud")!); // the feet are back in the ward already
+        var tale = new ActCutsceneController
+        {
+            steps =
+            [
+                new(feet, SimpleEffect.FadeIn, joinNext: true),
+                new(cloud, SimpleEffect.SlideRight, joinNext: true),
+                new(head, SimpleEffect.SlideRight, joinNext: true, interval: 0.4f),
+                new(first.FindChild("fx-shadow")!, SimpleEffect.FadeIn, joinNext: true),
+                new(first.FindChild(pupil)!, SimpleEffect.SlideLeft, joinNext: true, interval: 0.3f),
+                new(stroke, SimpleEffect.Active, joinNext: true),
+                new(before, SimpleEffect.FadeInUp),
+
+                new(before, SimpleEffect.Inactive, joinNext: true),
+                new(feet, SimpleEffect.FadeOut, joinNext: true),
+                new(cloud, SimpleEffect.FadeOut, joinNext: true),
+                new(head, SimpleEffect.FadeOut, joinNext: true, interval: 0.3f),
+                new(second, SimpleEffect.FadeIn, joinNext: true),
+                new(after, SimpleEffect.FadeInUp, joinNext: true, interval: 0.3f),
+                .. Guests(second),
+            ],
+        };
+        _ = new SceneObject($"End of act {act + 1}")
+        {
+            Rect = UIRect.Fill(),
+            Components = [tale],
+            Children =
+            [
+                new("Pictures") { Rect = new() { SizeBeyondAnchors = new(1920, 1080) }, Components = [new CoversWindow()], Children = [first, second] },
+                stroke, before, after,
+            ],
+        };
+        return tale;
+    }
+
+    /// <summary>A tale that is sorry says so on a note, and the mice come to look.</summary>
+    private static IEnumerable<CutsceneStep> Guests(SceneObject picture)
+    {
+        List<CutsceneStep> steps = [];
+        foreach (var piece in picture.Children)
+        {
+            if (piece.Name == "scene-note") steps.Add(new(piece, SimpleEffect.Active, joinNext: true, interval: 0.2f));
+            if (piece.Name == "scene-mouse") steps.Add(new(piece, SimpleEffect.FadeInUp, joinNext: true, interval: 0.1f));
+        }
+        return steps;
+    }
+
+    private static SceneObject Stroke() => new("Stroke") { Rect = UIRect.Box(330, 838, 1260, 279, Anchors.Bottom), Components = [new Image("hud-brush"), new BrushStroke()] };
+
+    private static SceneObject Words(string term) => new("Words")
+    {
+        Rect = UIRect.Box(470, 886, 980, 180, Anchors.Bottom),
+        Components = [new Label { Term = term, Style = TextStyles.OnLacquer with { Size = 36, IsBold = true } }],
+    };
+}

@@ -1,0 +1,25 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>The end of an act, told again and again.</summary>
+internal static class TaleScene
+{
+    private static readonly (string Lord, string Pupil)[] casts = [("boss-ford-giant", "pupil-wren"), ("boss-tiger", "pupil-flint"), ("boss-rising-dark", "pupil-clover")];
+
+    public static IEnumerable<SceneObject> Build(int act)
+    {
+        var manager = EndingCutsceneManager.Make();
+        yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
+        yield return new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.MysteryEvent }, new ListUIFocusManager()] };
+        yield return manager.Object;
+        yield return new("Beginning") { Components = [new Beginning(Tell)] };
+
+        void Tell() => manager.PlayCutscene(ActTales.Make(act, casts[act].Lord, casts[act].Pupil), () =>
+        {
+            manager.CloseCutscene(forceDisableBlackPanel: false);
+            Tell();
+        });
+    }
+}

@@ -1,0 +1,95 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class TaleTests
+{
+    private readonly SceneObject[] pieces = [.. Enumerable.Range(0, 5).Select(static i => new SceneObject($"Piece {i}") { Rect = new() })];
+    private int ends;
+
+    private string Shown => string.Concat(pieces.Select(static piece => piece.Active ? 'x' : '-'));
+
+    /// <summary>The first pieces come by themselves, each press brings the next ones, and the last press leads on exactly once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.5f)]
+    public void ATaleGoesOnByPressesAtAnySpeed(float speed)
+    {
+        using var game = Tell(
+            new(pieces[0], SimpleEffect.SlideRight, joinNext: true),
+            new(pieces[1], SimpleEffect.FadeInUp, joinNext: true, interval: 0.4f),
+            new(pieces[2], SimpleEffect.Active),
+            new(pieces[0], SimpleEffect.FadeOut, joinNext: true),
+            new(pieces[1], SimpleEffect.Inactive, joinNext: true),
+            new(pieces[3], SimpleEffect.FadeIn));
+        Time.Claim(TimeRank.Settings, speed, Scenes.FindFirst<Camera>()!);
+        game.Run(0.9f);
+        Press(); // much too early
+        Assert.Equal("----x", Shown);
+        game.Run(0.2f);
+        Press(); // before all have come
+        Assert.Equal("xx--x", Shown);
+        game.Run(0.4f);
+        Assert.Equal("xxx-x", Shown);
+        Press();
+        game.Run(0.6f);
+        Assert.Equal(("--xxx", 0), (Shown, ends));
+        Press();
+        Press();
+        game.Run(1);
+        Press();
+        game.Run(1);
+        Assert.Equal(1, ends);
+
+        void Press() => game.Click(new(0, 1));
+    }
+
+    [Fact]
+    public void WithoutATaleItGoesOnAtOnce()
+    {
+        using var game = Tell();
+        Assert.Equal(1, ends);
+    }
+
+    /// <summary>After the lord of an early act there is a reward, after the last one the end of the run.</summary>
+    [Theory]
+    [InlineData(0, eResultState.Won)]
+    [InlineData(2, eResultState.Clear)]
+    public void ABeatenLordHasATale(int act, eResultState result)
+    {
+        using var battle = new PlayedBattle(new() { Node = NodeType.Boss, Enemies = "BroomImp", Arrange = game => game.Saves.Run.currentFloor = act });
+        Assert.True(battle.UntilAim());
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.CurrentResultState == eResultState.Cutscene));
+        battle.Game.Run(4);
+        battle.Game.Tap(Key.Space); // brings back the focus
+        battle.Game.Tap(Key.Space);
+        battle.Game.Run(2);
+        Assert.Equal(eResultState.Cutscene, battle.Battle.CurrentResultState);
+        battle.Game.Tap(Key.Space);
+        battle.Game.Run(0.5f);
+        Assert.Equal(result, battle.Battle.CurrentResultState);
+        Assert.Empty(battle.Faults);
+    }
+
+    private PlayedGame Tell(params CutsceneStep[] steps)
+    {
+        var game = new PlayedGame(() =>
+        {
+            var manager = EndingCutsceneManager.Make();
+            Scenes.Define("Tale", () => [new("Camera") { Components = [new Camera()] }, manager.Object, new("Beginning") { Components = [new Beginning(Begin)] }]);
+            Scenes.Load("Tale");
+
+            void Begin()
+            {
+                var tale = new ActCutsceneController { steps = steps };
+                _ = new SceneObject("Pieces") { Rect = UIRect.Fill(), Components = [tale], Children = pieces };
+                manager.PlayCutscene(tale, () => ends++);
+            }
+        });
+        game.RunFrames(2);
+        return game;
+    }
+}
