@@ -115,6 +115,17 @@ public sealed class DecisionTests
         Assert.Empty(battle.Faults);
     }
 
+    [Fact]
+    public void TheRewardComesWhenTheLastEnemyHasGone()
+    {
+        using var battle = new PlayedBattle(Alone);
+        Assert.True(battle.UntilAim());
+        battle.Enemies[0].ConsumeHP(999, attacker: null);
+        Assert.True(battle.Game.RunUntil(() => !battle.Enemies[0].Object.Active, 3));
+        battle.Game.RunFrames(3);
+        Assert.True(battle.IsOver);
+    }
+
     /// <summary>Enemies that save themselves from the last blow keep nobody waiting.</summary>
     [Fact]
     public void TheEndDoesNotWaitForWhoCannotBeFelled()

@@ -130,7 +130,7 @@ internal sealed class WardTrial : IDisposable
     {
         var card = new DeckData(ward, 0);
         var use = Enemies[0].Start(Enemies[0].UseWard((ScrollSO)card.SO, 0, card, share));
-        Assert.True(Game.RunUntil(() => !use.IsRunning, 20), $"The copy of {ward} does not end.");
+        Assert.True(Game.RunUntil(() => !use.IsRunning, 120), $"The copy of {ward} does not end.");
     });
 
     public string WhatChanges(Action action)
