@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Runs the title: its panels lie above each other, and lead into a run.</summary>
 public sealed class TitleManager : Component
 {
+    /// <summary>Seconds for the last look at whoever sets out.</summary>
+    private const float FarewellTime = 0.5f;
+
     private readonly Stack<TitlePanel> openPanelStack = [];
 
     public required TitlePicture Picture { get; init; }
@@ -38,19 +41,20 @@ public sealed class TitleManager : Component
     }
 
     /// <summary>Takes up the run of the selected slot. False when the game no longer has its pupil.</summary>
-    public bool Resume()
+    /// <param name="star">What of the panel stays to the end.</param>
+    public bool Resume(SlideInUI star)
     {
-        if (!IsLeaving && !Game.Run.Resume()) return false;
-        LeaveForRun();
+        if (!Game.Run.Resume()) return false;
+        LeaveForRun(star);
         return true;
     }
 
     /// <summary>Begins a run in the selected slot.</summary>
-    public void SetOut(PlayerCharacterSO pupil, int watch = 0)
+    public void SetOut(PlayerCharacterSO pupil, int watch = 0, SlideInUI? star = null)
     {
         if (IsLeaving) return;
         Game.Run.Begin(pupil, watch);
-        LeaveForRun();
+        LeaveForRun(star);
     }
 
     protected override void OnCreate() => Game.Run.Watch.SetAbyssLevel(0);
@@ -63,26 +67,30 @@ public sealed class TitleManager : Component
             Game.Saves.Select(Game.Saves.Selected);
             openPanelStack.Push(characterPanelManager);
         }
-        Show();
+        Show(fade: 0);
         if (!AudioController.InitCheck) return;
         AudioController.ReleaseMusic();
         AudioController.PlayMusic(eMusicType.Title, 0.8f);
     }
 
-    private void Show()
+    private void Show(float fade = 0.25f)
     {
         Back.Active = openPanelStack.Count > 0;
-        Picture.Suit(Top);
+        Picture.Suit(Top, fade);
         Top.Enter();
     }
 
     /// <summary>The road of a slot begins with a lesson.</summary>
-    private void LeaveForRun()
+    private void LeaveForRun(SlideInUI? star)
     {
-        if (IsLeaving) return;
         IsLeaving = true;
         AudioController.PlayUISound(new("begin"));
-        if (Game.Saves.Slot.isClearTutorial) FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
-        else FadeSceneManager.Instance.FadeOut(0.5f, static () => Scenes.Load(GameDataManager.TutorialScene));
+        Top.MakeRoomFor(star);
+        Back.Get<SlideInUI>()!.Leave();
+        After(FarewellTime, static () =>
+        {
+            if (Game.Saves.Slot.isClearTutorial) FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+            else FadeSceneManager.Instance.FadeOut(0.5f, static () => Scenes.Load(GameDataManager.TutorialScene));
+        });
     }
 }

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The night over the school. It makes room for the panels: Wren leaves the roof, it gets darker, and the moon sets where a panel has its own.</summary>
 public sealed class TitlePicture : Component
 {
-    private const float Time = 0.25f;
-
     private bool hasMoon = true;
 
     public required Animator Landscape { get; init; }
@@ -48,10 +46,10 @@ public sealed class TitlePicture : Component
         };
     }
 
-    public void Suit(TitlePanel panel)
+    public void Suit(TitlePanel panel, float seconds)
     {
-        Shade.FadeTo(panel.Shade, Time);
-        People.FadeTo(panel.Shade > 0 ? 0 : 1, Time);
+        Shade.FadeTo(panel.Shade, seconds);
+        People.FadeTo(panel.Shade > 0 ? 0 : 1, seconds);
         if (hasMoon != panel.HasMoon) Landscape.SetTrigger(panel.HasMoon ? "MoonRises" : "MoonSets");
         hasMoon = panel.HasMoon;
     }

@@ -1,55 +1,56 @@
 namespace Game;
 
-/// <summary>A line of the main menu. A brush arrow flies to the one that has the focus, by pointer or by keys.</summary>
+/// <summary>A line of the main menu. The brush arrow flies to the one that was looked at last, by pointer or by keys.</summary>
 public sealed class TitleMenuBtn : FocusableBase
 {
-    private const float ArrowWay = 20;
+    private const float ArrowWay = 20, titleMenuDurationTime = 0.3f;
 
     private static readonly Vector2 arrowPlace = new(-104, 0);
 
-    private bool hasFocus, isHovered;
+    private bool isLit;
 
-    public required Image titleMenuArrowImg { get; init; }
     public required Button titleMenuBtn { get; init; }
-    public float titleMenuDurationTime { get; init; } = 0.3f;
+
+    /// <summary>The arrow of the whole menu.</summary>
+    public required Image titleMenuArrowImg { get; init; }
 
     /// <summary>Makes a button a line of the menu.</summary>
     /// <param name="delay">Seconds until it comes in.</param>
-    public static TitleMenuBtn Make(Button button, Action action, float delay)
+    public static TitleMenuBtn Make(Button button, Image arrow, float delay)
     {
-        var arrow = new Image("shot-arrow") { KeepsShape = true, Color = Color.White.WithAlpha(0) };
-        var line = button.Object;
-        line.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = delay });
-        line.Add(new SceneObject("Arrow") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = arrowPlace, SizeBeyondAnchors = new(178, 44) }, Components = [arrow] });
         button.Clicked = () => AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap, 0.5f);
-        button.Clicked += action;
-        return line.Add(new TitleMenuBtn { titleMenuBtn = button, titleMenuArrowImg = arrow });
+        button.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = delay });
+        return button.Object.Add(new TitleMenuBtn { titleMenuBtn = button, titleMenuArrowImg = arrow });
     }
 
-    public override void OnFocusEnter() => Light(isHovered, focus: true);
-    public override void OnFocusExit() => Light(isHovered, focus: false);
+    /// <summary>Lets the arrow fly here.</summary>
+    public void TakeArrow()
+    {
+        var arrow = titleMenuArrowImg.Object;
+        Session.Current.Tweens.KillAllOf(arrow);
+        arrow.SetParent(Object, keepPlace: false);
+        arrow.Rect!.AnchoredPosition = arrowPlace - new Vector2(ArrowWay, 0);
+        arrow.Rect!.MoveTo(arrowPlace, titleMenuDurationTime).Ease(Ease.OutBack);
+    }
+
     public override void OnClick() => titleMenuBtn.Click();
 
-    protected override void OnPointerEnter(PointerEvent e) => Light(hover: true, hasFocus);
-    protected override void OnPointerExit(PointerEvent e) => Light(hover: false, hasFocus);
+    protected override void OnPointerEnter(PointerEvent e) => Light(true);
+    protected override void OnPointerExit(PointerEvent e) => Light(false);
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        hasFocus = isHovered = false;
-        titleMenuArrowImg.Color = Color.White.WithAlpha(0);
+        isLit = false;
     }
 
-    private void Light(bool hover, bool focus)
+    private void Light(bool isOn)
     {
-        var (was, isOn) = (hasFocus || isHovered, hover || focus);
-        (isHovered, hasFocus) = (hover, focus);
-        if (was == isOn) return;
-        Object.ScaleTo(isOn ? 1.1f : 1, titleMenuDurationTime).OnRealTime();
-        titleMenuArrowImg.FadeTo(isOn ? 1 : 0, titleMenuDurationTime).OnRealTime();
+        if (isLit == isOn) return;
+        isLit = isOn;
+        Object.ScaleTo(isOn ? 1.1f : 1, titleMenuDurationTime);
         if (!isOn) return;
-        if (AudioController.InitCheck) AudioController.PlayUISound(AudioController.Sounds.uiPencilTap, 0.5f);
-        titleMenuArrowImg.Object.Rect!.AnchoredPosition = arrowPlace - new Vector2(ArrowWay, 0);
-        titleMenuArrowImg.Object.Rect!.MoveTo(arrowPlace, titleMenuDurationTime).Ease(Ease.OutBack).OnRealTime();
+        AudioController.PlayUISound(AudioController.Sounds.uiPencilTap, 0.5f);
+        if (titleMenuArrowImg.Object.Parent != Object) TakeArrow();
     }
 }

@@ -4,17 +4,21 @@ namespace Game;
 public sealed class TitlePanelManager : TitlePanel
 {
     public required Animator Lettering { get; init; }
+    public required TitleMenuBtn StartBtn { get; init; }
     public required Button CreditsBtn { get; init; }
 
     public override float Shade => 0;
 
     public static TitlePanelManager Make(PaperNote credits)
     {
-        var (lettering, hand) = (new Animator(), new Button { OnClick = credits.Open });
-        var panel = new TitlePanelManager { Lettering = lettering, CreditsBtn = hand };
-        var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40), panel.OnClickStart, 0.1f);
-        var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(788, 100), letters: 36), Session.Current.Quit, 0.16f);
+        var (lettering, hand, arrow) = (new Animator(), new Button { OnClick = credits.Open }, new Image("shot-arrow") { KeepsShape = true });
+        var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40), arrow, delay: 0.1f);
+        var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(788, 100), letters: 36), arrow, delay: 0.16f);
         start.SetDefaultFocus(true);
+        start.Object.Add(new SceneObject("Arrow") { Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(178, 44) }, Components = [arrow] });
+        var panel = new TitlePanelManager { Lettering = lettering, StartBtn = start, CreditsBtn = hand };
+        start.titleMenuBtn.Clicked += panel.OnClickStart;
+        quit.titleMenuBtn.Clicked += Session.Current.Quit;
         _ = new SceneObject("Menu")
         {
             Active = false,
@@ -30,6 +34,12 @@ public sealed class TitlePanelManager : TitlePanel
             ],
         };
         return panel;
+    }
+
+    public override void RefreshFocus()
+    {
+        StartBtn.TakeArrow();
+        base.RefreshFocus();
     }
 
     protected override void OnStart() => Lettering.SetTrigger("Appear");

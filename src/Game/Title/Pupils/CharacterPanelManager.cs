@@ -85,12 +85,12 @@ public sealed class CharacterPanelManager : TitlePanel
     protected override void OnEnable() => Texts.LanguageChanged += ShowPupil;
     protected override void OnDisable() => Texts.LanguageChanged -= ShowPupil;
 
-    /// <summary>A second press on the chosen one leads to the button that sets out.</summary>
     private void Choose(int index)
     {
         if (index == selectedCharacterIndex)
         {
-            UIFocusManager.Instance?.RequestFocus(startButton);
+            // A second press of a key leads on to the button that sets out.
+            if (Game.LastUsedDevice != eInputDevice.Mouse) UIFocusManager.Instance?.RequestFocus(startButton);
             return;
         }
         AudioController.PlayUISound(AudioController.Sounds.rewardSelect, 0.8f);
@@ -123,7 +123,7 @@ public sealed class CharacterPanelManager : TitlePanel
         if (Game.Saves.Slot.HighestWatch(Pupil.ID) < 0)
         {
             Gestures.SetTrigger("Success");
-            Title.SetOut(Pupil);
+            Title.SetOut(Pupil, star: characterSprite);
             return;
         }
         Title.difficultyPanelManager.Pupil = Pupil;

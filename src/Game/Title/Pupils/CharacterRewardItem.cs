@@ -26,7 +26,7 @@ public sealed class CharacterRewardItem : Component
             _LockObj = new("Locked")
             {
                 Rect = UIRect.At(0, 53, 58, 58),
-                Components = [new Image("hud-orb-empty")],
+                Components = [new Image("hud-orb-basic") { Color = Color.Hex("#4b3d66") }],
                 Children = [new("Lock") { Rect = UIRect.At(0, 1, 32, 32), Components = [new Image("hud-lock")] }],
             },
             _UnlockObj = new("Reached")

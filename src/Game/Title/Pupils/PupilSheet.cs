@@ -40,7 +40,7 @@ public sealed class PupilSheet : Component
         var wards = new SceneObject("Wards") { Rect = UIRect.Fill() };
         var names = Block(0,
             new("Name") { Rect = Box(920, 100, 670, 86), Components = [name], Children = [new("Class") { Rect = UIRect.Fill(), Components = [line] }] },
-            new("Weapon") { Rect = At(1640, 140, 80), Components = [weapon] },
+            new("Weapon") { Rect = Box(1580, 100, 120, 80), Components = [weapon] },
             new("Story") { Rect = At(1770, 140, 62), Components = [new Image("hud-intro"), story, new UIButtonAnimation()], Children = [ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.I, new(0, -52))] });
         var numbers = Block(1,
             Number("hud-heart", 945, hp, "InfoDesc/Title_Health", "InfoDesc/Desc_Health"),

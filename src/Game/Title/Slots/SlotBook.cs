@@ -23,7 +23,7 @@ public static class SlotBook
             Children =
             [
                 new("Name") { Rect = Box(170, 412, 200, 52), Components = [name] },
-                new("Weapon") { Rect = At(400, 442, 54, 44), Components = [weapon] },
+                new("Weapon") { Rect = At(392, 440, 100, 52), Components = [weapon] },
                 new("Place") { Rect = Box(170, 466, 270, 32), Components = [info] },
             ],
         };
@@ -52,7 +52,7 @@ public static class SlotBook
                 new("Mark") { Rect = At(424, 74, 70), Components = [mark] },
                 run,
                 noRun,
-                Share("hud-codex", 170, total), Share("ward-common", 262, wards), Share("map-treasure", 354, relics),
+                Share("hud-codex", 170, total), Share("ward-common", 262, wards, sign: "sym-10000"), Share("map-treasure", 354, relics),
             ],
         };
         var empty = new SceneObject("Empty")
@@ -71,6 +71,7 @@ public static class SlotBook
             slotItemRelicProgressTxt = relics, slotItemFillBgImg = fill, slotItemFillMarker = star, slotItemCharacterProfileImg = pupil, slotItemProfileAnimator = animator, slotItemLockImg = unknown,
             slotItemCharacterPanel = run, slotItemCharacterNoData = noRun, slotItemCharacterNameTxt = name, slotItemCharacterWeaponImg = weapon, slotItemCharacterInfoTxt = info, slotItemDeleteBtn = delete,
         };
+        delete.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Del, new(-112, 30), () => UIFocusManager.Instance?.CurrentFocus == book));
         _ = new SceneObject("Slot " + (slot + 1))
         {
             Rect = UIRect.Box(210 + 560 * slot, 164, 428, 602),
@@ -103,15 +104,20 @@ public static class SlotBook
     private static Label Text(TextStyle style) => new() { Style = style, Align = TextAlign.Left, Wraps = false };
 
     /// <summary>How much of something has been found.</summary>
-    private static SceneObject Share(string icon, float left, Label figure) => new(icon)
+    private static SceneObject Share(string icon, float left, Label figure, string? sign = null)
     {
-        Rect = Box(left, 512, 94, 36),
-        Children =
-        [
-            new("Icon") { Rect = UIRect.At(-29, 0, 36, 36), Components = [new Image(icon) { KeepsShape = true }] },
-            new("Share") { Rect = UIRect.Fill(40, 0, 0, 0), Components = [figure] },
-        ],
-    };
+        var picture = Assets.Picture(icon);
+        return new(icon)
+        {
+            Rect = Box(left, 512, 94, 36),
+            Children =
+            [
+                new("Icon") { Rect = UIRect.At(-29, 0, 36, 40), Components = [new Image(picture) { KeepsShape = true }] },
+                new("Sign") { Active = sign is not null, Rect = UIRect.At(-29, 0, 36, 40), Components = [new Image(sign is null ? null : Assets.Picture(sign).On(picture)) { KeepsShape = true }] },
+                new("Share") { Rect = UIRect.Fill(40, 0, 0, 0), Components = [figure] },
+            ],
+        };
+    }
 
     private static UIRect Box(float left, float top, float width, float height) => UIRect.Box(page, left, top, width, height);
     private static UIRect At(float x, float y, float width, float? height = null) => Box(x - width / 2, y - (height ?? width) / 2, width, height ?? width);

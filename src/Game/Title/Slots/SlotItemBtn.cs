@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>One of the three slots: a school book with all that was found in it, and the run that goes on. It opens for whoever chooses it.</summary>
 public sealed class SlotItemBtn : FocusableBase
 {
-    private const float HoverTime = 0.3f, Lift = 12, FillTime = 0.8f, BurnTime = 0.7f;
+    private const float HoverTime = 0.3f, Lift = 12, FillTime = 0.8f, BurnTime = 0.6f;
 
     private Tween? lifting;
 
@@ -37,6 +37,9 @@ public sealed class SlotItemBtn : FocusableBase
 
     public Action? Clicked { get; set; }
 
+    /// <summary>Lets the book drop in.</summary>
+    public SlideInUI Entrance => Object.Parent!.Get<SlideInUI>()!;
+
     private static GameDataManager Game => GameDataManager.instance;
 
     /// <summary>Shows what the slot holds now.</summary>
@@ -61,11 +64,22 @@ public sealed class SlotItemBtn : FocusableBase
         ShowRun(Game.Saves.Runs.GetValueOrDefault(itemType));
     }
 
+    /// <summary>Its run goes on.</summary>
+    public void Open()
+    {
+        slotItemDeleteBtn.Object.Active = false;
+        Object.ScaleTo(1.08f, 0.4f);
+    }
+
     /// <summary>Nothing is left of the book.</summary>
     public void BurnDown()
     {
         slotItemDeleteBtn.Object.Active = false;
-        TweenKinds.Number(Object, BurnTime, () => 0, Burn, 1).Ease(Ease.Linear).OnComplete(Refresh);
+        TweenKinds.Number(Object, BurnTime, () => 0, Burn, 0.8f).Ease(Ease.Linear).OnComplete(() =>
+        {
+            Refresh();
+            Entrance.PlayAnimation();
+        });
     }
 
     /// <summary>The slot does not open, and shows why.</summary>
@@ -128,7 +142,7 @@ public sealed class SlotItemBtn : FocusableBase
 
     private void Burn(float share)
     {
-        foreach (var renderer in slotItemDataPanel.GetAllInChildren<Renderer>(includeInactive: true)) renderer.Look = Look.Plain with { Dissolve = share };
+        foreach (var renderer in Object.GetAllInChildren<Renderer>(includeInactive: true)) renderer.Look = Look.Plain with { Dissolve = share };
     }
 
     private static string Mark(int progress) => (progress / 20) switch { 0 => "basic", 1 => "common", 2 => "uncommon", 3 => "rare", _ => "event" };

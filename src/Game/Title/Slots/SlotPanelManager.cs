@@ -9,7 +9,7 @@ public sealed class SlotPanelManager : TitlePanel
     /// <summary>The book that has the focus of keys and pad, or none.</summary>
     public SlotItemBtn? CurrentSlotItem => UIFocusManager.Instance?.CurrentFocus as SlotItemBtn;
 
-    public override float Shade => 0.5f;
+    public override float Shade => 0.42f;
     public override bool HasMoon => false;
 
     public static SlotPanelManager Make(UIConfirmPopup popup)
@@ -40,7 +40,11 @@ public sealed class SlotPanelManager : TitlePanel
             AudioController.PlayUISound(AudioController.Sounds.uiMetalTap, 0.8f);
             Title.OpenPanel(Title.characterPanelManager);
         }
-        else if (!Title.Resume())
+        else if (Title.Resume(book.Entrance))
+        {
+            book.Open();
+        }
+        else
         {
             book.Refuse();
         }

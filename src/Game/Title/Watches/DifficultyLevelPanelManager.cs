@@ -47,7 +47,7 @@ public sealed class DifficultyLevelPanelManager : Component
                 emblem.QuietNight,
                 .. emblem.dspSkeletonSprites.Select(static (figure, i) => Shadow(figure, shadows[i].Place, shadows[i].Scale)),
                 .. emblem.dspLowMarks.Select(static (lamp, i) => Lamp(lamp, 212 + 29 * i, 70)),
-                .. emblem.dspHighMarks.Select(static (lamp, i) => Lamp(lamp, 190 - 14.3f * i, 34)),
+                .. emblem.dspHighMarks.Select(static (lamp, i) => Lamp(lamp, 164 - 10.6f * i, 34)),
             ],
         };
         return emblem;

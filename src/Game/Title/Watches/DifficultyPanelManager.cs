@@ -19,7 +19,7 @@ public sealed class DifficultyPanelManager : TitlePanel
     /// <summary>Who sets out.</summary>
     public PlayerCharacterSO? Pupil { get; set; }
 
-    public override float Shade => 0.6f;
+    public override float Shade => 0.62f;
     public override bool HasMoon => false;
 
     private int Highest => Math.Min(GameDataManager.instance.Saves.Slot.HighestWatch(Pupil!.ID) + 1, LastWatch);

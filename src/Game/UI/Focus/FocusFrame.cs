@@ -40,6 +40,7 @@ public sealed class FocusFrame : Component
     {
         var focus = CurrentFocus.Alive();
         if (focus is not null && focus != shown) Pointer.Selected = focus.GetRectTransform()?.Object;
+        if (focus is null && Pointer.Selected == shown.Alive()?.GetRectTransform()?.Object) Pointer.Selected = null; // the mouse has taken over
         shown = focus;
         Mark.IsWanted = focus is not null && HasAppeared(focus) && IsInSight(focus) || GameDataManager.instance.DescManager.Object.Active;
         Mark.Hinted = FindReadable();
