@@ -54,7 +54,13 @@ public sealed class Bridge : Component
     private static Steps LeadOn(bool goesOn)
     {
         yield return Wait.Seconds(1.8f);
-        if (!goesOn) GameDataManager.instance.Run.End();
+        if (!goesOn)
+        {
+            var game = GameDataManager.instance;
+            game.Saves.Slot.UnlockCharacterCheck(BattleSystem.instance!.CurrentResultState == eResultState.Clear ? eResultType.Clear : eResultType.Fail);
+            game.Run.End();
+            game.returnTitleType = eReturnTitleType.Character;
+        }
         FadeSceneManager.Instance.LoadSceneWithFade(goesOn ? GameDataManager.MapScene : GameDataManager.TitleScene);
     }
 }

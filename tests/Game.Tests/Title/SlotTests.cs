@@ -34,6 +34,26 @@ public sealed class SlotTests
         Assert.Empty(title.Saves.Runs);
     }
 
+    /// <summary>What cannot be read may still be mended: looking at it changes nothing.</summary>
+    [Fact]
+    public void ADamagedSlotLooksEmptyAndStays()
+    {
+        using var folder = new StoreFolder();
+        folder.Write(("Slot_0", "{ torn"));
+        using var game = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(game.ReachesTitle());
+        game.Run(1);
+        game.Tap(Key.Return);
+        game.Run(1);
+        var title = Running.Scenes.FindFirst<TitleManager>()!;
+        Assert.True(title.slotPanelManager.slotItems[0].slotItemEmptyPanel.ActiveInTree);
+        Assert.Equal("{ torn", game.Session.Store.Text("Slot_0"));
+        game.Tap(Key.Return);
+        game.Run(1);
+        Assert.Same(title.characterPanelManager, title.Top);
+        Assert.Equal("{ torn", game.Session.Store.Text("Slot_0.unreadable"));
+    }
+
     /// <summary>A run of a pupil whom this game does not have stays as it is, and can be seen.</summary>
     [Fact]
     public void ARunOfAnUnknownPupilIsKept()

@@ -61,6 +61,24 @@ public sealed class TitleTests
         Assert.Equal(0, title.Saves.Run.selectCharacter);
     }
 
+    /// <summary>Levels with the part of the next one. What is reached tells what it gave.</summary>
+    [Theory]
+    [InlineData(0, 0, "0%")]
+    [InlineData(0, 0.5f, "10%")]
+    [InlineData(1, 0, "20%")]
+    [InlineData(2, 0.5f, "50%")]
+    [InlineData(5, 0, "100%")]
+    public void ExperienceOpensRewards(int levels, float more, string shown)
+    {
+        using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character });
+        var experience = Manager.Catalogue.Experience;
+        title.Saves.Slot.characterExp[0] = experience.NeededFor(levels) + (int)(more * experience.LevelNeedExp.ElementAtOrDefault(levels));
+        var pupils = title.Title.characterPanelManager;
+        pupils.RefreshFocus();
+        Assert.Equal(shown, pupils.Sheet.characterRewardProgressTxt.Text);
+        Assert.Equal(levels, pupils.Sheet.characterRewardItems.Count(static reward => reward._UnlockObj.Active));
+    }
+
     /// <summary>Pupils who have come through a watch choose among it, the next one and all before; after the last comes the first.</summary>
     [Theory]
     [InlineData(0, 1)]

@@ -8,27 +8,27 @@ public sealed class CharacterDeckItem : Component
     public required Label deckCountTxt { get; init; }
     public required DescriptionHandler descHandler { get; init; }
 
-    public static SceneObject Make()
+    public static CharacterDeckItem Make(UIRect place)
     {
         var (ground, sign, count, handler) = (new Image(), new Image(), new Label { Style = TextStyles.Figure with { Size = 30 }, Wraps = false }, new DescriptionHandler());
-        return new("Ward")
+        var item = new CharacterDeckItem { deckBgImage = ground, deckIconImage = sign, deckCountTxt = count, descHandler = handler };
+        _ = new SceneObject("Ward")
         {
-            Rect = new() { SizeBeyondAnchors = new(124, 161) },
-            Components =
-            [
-                new CharacterDeckItem { deckBgImage = ground, deckIconImage = sign, deckCountTxt = count, descHandler = handler },
-                ground, handler, new FocusableDescription { descHandler = handler }, new UIButtonAnimation(),
-            ],
+            Rect = place,
+            Components = [item, ground, handler, new FocusableDescription { descHandler = handler, isInScene = true }, new UIButtonAnimation()],
             Children =
             [
                 new("Sign") { Rect = UIRect.Fill(), Components = [sign] },
                 new("Count") { Rect = UIRect.At(44, -58, 60, 40), Components = [count] },
             ],
         };
+        return item;
     }
 
-    public void Setup(SpawnableSO ward, int count)
+    /// <param name="ward">None for a place that stays free.</param>
+    public void Setup(SpawnableSO? ward, int count)
     {
+        Object.Active = ward is not null;
         if (ward is not ScrollSO { VisualSO.BgSprite: { } ground }) return;
         deckBgImage.Picture = ground;
         deckIconImage.Picture = ward.SpawnSprite!.On(ground);

@@ -7,7 +7,8 @@ public sealed class CharacterPanelManager : TitlePanel
 
     public required PupilSheet Sheet { get; init; }
 
-    /// <summary>The pupil on the roof, and what brings one there.</summary>
+    /// <summary>Where the pupil stands, the pupil, and what brings one there.</summary>
+    public required SceneObject Roof { get; init; }
     public required FigureSprite characterFullBodyImage { get; init; }
     public required Animator Gestures { get; init; }
     public required SlideInUI characterSprite { get; init; }
@@ -31,11 +32,7 @@ public sealed class CharacterPanelManager : TitlePanel
         var (message, tale) = (new Label { Style = TextStyles.OnPaper with { Size = 29, IsBold = true }, FitsText = true }, new Label { Style = TextStyles.Tale });
         var story = PaperNote.Make("Story", UIRect.Box(910, 250, 890, 300, Anchors.TopRight), dark: 0, new SceneObject("Text") { Rect = UIRect.Fill(70, 50, 100, 50), Components = [tale] });
         var storyBtn = new Button { OnClick = story.Open };
-        var start = WordButton.Red("Title/Btn_SetOut", UIRect.Box(1400, 880, 440, 124, Anchors.BottomRight), letters: 42);
-        var startFocus = start.Object.Add(new FocusableButton { targetButton = start });
-        start.Object.Add(new UIButtonAnimation { focusScale = 1.06f });
-        start.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.3f });
-        start.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.D, new(-200, 52)));
+        var start = SetOutButton.Make(UIRect.Box(1400, 880, 440, 124, Anchors.BottomRight));
         var (figure, gestures) = (new FigureSprite("pupil-wren"), new Animator());
         var entrance = new SlideInUI { direction = SlideDirection.LeftToRight, slideDistance = 80, duration = 0.3f, playOnEnable = false };
         var bubble = Bubble(message);
@@ -43,10 +40,15 @@ public sealed class CharacterPanelManager : TitlePanel
         var panel = new CharacterPanelManager
         {
             Sheet = PupilSheet.Make(storyBtn), characterFullBodyImage = figure, Gestures = gestures, characterSprite = entrance, characterMsgPanel = bubble, characterMsgTxt = message,
-            characterStoryPanel = story, characterStoryTxt = tale, characterSelectButtons = portraits, startButton = startFocus,
+            Roof = new("Roof")
+            {
+                Rect = UIRect.Box(430, 812, 0, 0, Anchors.Left),
+                Children = [new("Pupil") { Rect = new(), Components = [entrance], Children = [new("Figure") { Rect = new(), LocalScale = new(2.46f), Components = [figure, gestures] }] }, bubble],
+            },
+            characterStoryPanel = story, characterStoryTxt = tale, characterSelectButtons = portraits, startButton = start,
         };
         portraits[0].SetDefaultFocus(true);
-        start.Clicked = panel.OnStartGame;
+        start.targetButton.Clicked = panel.OnStartGame;
         for (var i = 0; i < portraits.Length; i++)
         {
             var place = i;
@@ -59,13 +61,7 @@ public sealed class CharacterPanelManager : TitlePanel
             Components = [panel],
             Children =
             [
-                new("Pupil")
-                {
-                    Rect = UIRect.Box(430, 812, 0, 0, Anchors.Left),
-                    Components = [entrance],
-                    Children = [new("Figure") { Rect = new(), LocalScale = new(2.46f), Components = [figure, gestures] }],
-                },
-                bubble,
+                panel.Roof,
                 panel.Sheet.Object,
                 .. portraits.Select(static portrait => portrait.Object),
                 start.Object,
@@ -82,15 +78,13 @@ public sealed class CharacterPanelManager : TitlePanel
         base.RefreshFocus();
     }
 
-    protected override void OnEnable() => Texts.LanguageChanged += ShowPupil;
-    protected override void OnDisable() => Texts.LanguageChanged -= ShowPupil;
+    protected override void OnLateUpdate() => Roof.Position = Roof.Position with { Y = Title.Picture.RidgeHeight };
 
     private void Choose(int index)
     {
         if (index == selectedCharacterIndex)
         {
-            // A second press of a key leads on to the button that sets out.
-            if (Game.LastUsedDevice != eInputDevice.Mouse) UIFocusManager.Instance?.RequestFocus(startButton);
+            LeadOn();
             return;
         }
         AudioController.PlayUISound(AudioController.Sounds.rewardSelect, 0.8f);
@@ -98,15 +92,16 @@ public sealed class CharacterPanelManager : TitlePanel
         Gestures.SetTrigger("Positive");
     }
 
+    /// <summary>Whoever presses a key on the chosen one wants to set out.</summary>
+    private void LeadOn()
+    {
+        if (Game.LastUsedDevice != eInputDevice.Mouse) UIFocusManager.Instance?.RequestFocus(startButton);
+    }
+
     private void Select(int index)
     {
         selectedCharacterIndex = index;
         for (var i = 0; i < characterSelectButtons.Length; i++) characterSelectButtons[i].SetSelected(i == index);
-        ShowPupil();
-    }
-
-    private void ShowPupil()
-    {
         var code = Pupil.CodeName;
         characterFullBodyImage.Drawing = Pupil.Figure;
         characterMsgTxt.Text = Texts["CharacterSO/PlayerCharacter_Message_" + code];
@@ -133,7 +128,7 @@ public sealed class CharacterPanelManager : TitlePanel
     /// <summary>Grows downwards with the text.</summary>
     private static SceneObject Bubble(Label message) => new("Message")
     {
-        Rect = new() { Anchor = Anchors.TopLeft, Pivot = new(0.7f, 1), AnchoredPosition = new(361, -80), SizeBeyondAnchors = new(430, 110) },
+        Rect = new() { Pivot = new(0.7f, 1), AnchoredPosition = new(-69, 732), SizeBeyondAnchors = new(430, 110) },
         Components = [new Image("hud-bubble"), new ColumnLayout { FitsHeight = true, Padding = new(34, 32) }],
         Children =
         [

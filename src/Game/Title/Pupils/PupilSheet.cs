@@ -16,7 +16,7 @@ public sealed class PupilSheet : Component
     public required Button characterInfoBtn { get; init; }
     public required Label characterHPTxt { get; init; }
     public required Label characterCCTxt { get; init; }
-    public required SceneObject characterDeckPanel { get; init; }
+    public required CharacterDeckItem[] characterDeckItems { get; init; }
     public required Image characterRelicIconImg { get; init; }
     public required DescriptionHandler characterRelicDesc { get; init; }
     public required Label characterRewardProgressTxt { get; init; }
@@ -37,7 +37,7 @@ public sealed class PupilSheet : Component
         CharacterRewardItem[] rewards = [.. Enumerable.Range(1, 5).Select(CharacterRewardItem.Make)];
         for (var i = 0; i < rewards.Length; i++) rewards[i].Object.Rect!.AnchoredPosition = At(1130 + 156 * i, 637, 0).AnchoredPosition;
 
-        var wards = new SceneObject("Wards") { Rect = UIRect.Fill() };
+        CharacterDeckItem[] wards = [.. Enumerable.Range(0, 4).Select(static i => CharacterDeckItem.Make(Box(918 + 150 * i, 328, 124, 161)))];
         var names = Block(0,
             new("Name") { Rect = Box(920, 100, 670, 86), Components = [name], Children = [new("Class") { Rect = UIRect.Fill(), Components = [line] }] },
             new("Weapon") { Rect = Box(1580, 100, 120, 80), Components = [weapon] },
@@ -46,7 +46,7 @@ public sealed class PupilSheet : Component
             Number("hud-heart", 945, hp, "InfoDesc/Title_Health", "InfoDesc/Desc_Health"),
             Number("status-reflect", 1129, bounces, "CharacterSO/PlayerCharacter_Title_CollisionCount", "CharacterSO/PlayerCharacter_Desc_CollisionCount"));
         var belongings = Block(2,
-            Line(306), wards,
+            Line(306), wards[0].Object, wards[1].Object, wards[2].Object, wards[3].Object,
             new("Relic") { Rect = At(1560, 400, 130), Components = [relic, relicTooltip, new FocusableDescription { descHandler = relicTooltip }, new UIButtonAnimation()] });
         var experience = Block(3,
             Line(506),
@@ -58,7 +58,7 @@ public sealed class PupilSheet : Component
         var sheet = new PupilSheet
         {
             characterInfoNameTxt = name, characterInfoClassTxt = line, characterInfoClassIconImg = weapon, characterInfoBtn = story, characterHPTxt = hp, characterCCTxt = bounces,
-            characterDeckPanel = wards, characterRelicIconImg = relic, characterRelicDesc = relicTooltip, characterRewardProgressTxt = share, characterRewardProgressImg = bar,
+            characterDeckItems = wards, characterRelicIconImg = relic, characterRelicDesc = relicTooltip, characterRewardProgressTxt = share, characterRewardProgressImg = bar,
             characterRewardItems = rewards, Blocks = [names, numbers, belongings, experience],
         };
         _ = new SceneObject("Sheet")
@@ -81,12 +81,10 @@ public sealed class PupilSheet : Component
         characterHPTxt.Text = pupil.DefaultStats.MaxHp.ToString();
         characterCCTxt.Text = (weapon.WeaponData!.MaxCollisions - 1).ToString();
 
-        foreach (var old in characterDeckPanel.Children.ToArray()) Pools.Return(old);
-        foreach (var (i, (ward, count)) in pupil.StartDecks.Index())
+        for (var i = 0; i < characterDeckItems.Length; i++)
         {
-            var card = Pools.Take(CharacterDeckItem.Make, characterDeckPanel);
-            card.Rect!.AnchoredPosition = At(980 + 150 * i, 408, 0).AnchoredPosition;
-            card.Get<CharacterDeckItem>()!.Setup(ward, count);
+            var (ward, count) = pupil.StartDecks.ElementAtOrDefault(i);
+            characterDeckItems[i].Setup(ward, count);
         }
         var relic = pupil.StartRelicSO!;
         characterRelicIconImg.Picture = relic.SpawnSprite;

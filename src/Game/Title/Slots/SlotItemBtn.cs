@@ -95,15 +95,8 @@ public sealed class SlotItemBtn : FocusableBase
     protected override void OnEnable()
     {
         base.OnEnable();
-        Texts.LanguageChanged += Refresh;
         Object.Rect!.AnchoredPosition = Vector2.Zero;
         slotItemProfileAnimator.Speed = 0;
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Texts.LanguageChanged -= Refresh;
     }
 
     protected override void OnPointerEnter(PointerEvent e) => Light(true);

@@ -27,20 +27,16 @@ public sealed class DifficultyPanelManager : TitlePanel
     public static DifficultyPanelManager Make()
     {
         var title = new Label { Style = TextStyles.Heading with { Size = 72 }, Wraps = false };
-        var start = WordButton.Red("Title/Btn_SetOut", UIRect.Box(740, 880, 440, 124, Anchors.Bottom), letters: 42);
+        var start = SetOutButton.Make(UIRect.Box(740, 880, 440, 124, Anchors.Bottom));
         var (previous, next) = (Arrow(-270, isMirrored: true), Arrow(270, isMirrored: false));
-        var focus = start.Object.Add(new FocusableButton { targetButton = start });
-        start.Object.Add(new UIButtonAnimation { focusScale = 1.06f });
-        start.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.2f });
-        start.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.D, new(-200, 52)));
         var panel = new DifficultyPanelManager
         {
-            depthText = title, difficultyLevelPanelManager = DifficultyLevelPanelManager.Make(), prevArrowBtn = previous, nextArrowBtn = next, startBtn = focus,
+            depthText = title, difficultyLevelPanelManager = DifficultyLevelPanelManager.Make(), prevArrowBtn = previous, nextArrowBtn = next, startBtn = start,
             difficultyItems = [.. Enumerable.Range(1, LastWatch).Select(DifficultyListItem.Make)],
         };
         previous.Clicked = panel.TriggerPrevDepth;
         next.Clicked = panel.TriggerNextDepth;
-        start.Clicked = panel.OnClickStart;
+        start.targetButton.Clicked = panel.OnClickStart;
         _ = new SceneObject("Watches")
         {
             Active = false,
