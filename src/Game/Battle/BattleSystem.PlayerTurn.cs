@@ -68,21 +68,27 @@ public sealed partial class BattleSystem
         yield return Play(Aim());
         if (IsDecided) yield break; // before anything was shot
 
-        isCollecting = true;
-        yield return Wait.Until(IsShotOver);
-        Player.StatusMgr.ExcuteDisarray();
-        ClearCombo();
-        CheckEntityStatus();
-        Player.RelicMgr.Trigger(RelicEffectTrigger.AfterScrollCollectPhase, Player);
-
         var tray = Player.ScrollCollector!;
-        yield return Wait.Until(() => tray.IsFinishedDeckMove);
-        tray.SortCollectedScrolls();
-        yield return Wait.Seconds(0.5f);
-        Player.ConsumeShotRelatedBuffs();
-        ScrollSpawner.NotifyDeckStateChanged();
-        if (ScrollSpawner.SpawnedList.Count == 0) RewardCleanSweep(tray);
-        isCollecting = false;
+        isCollecting = true;
+        try
+        {
+            yield return Wait.Until(IsShotOver);
+            Player.StatusMgr.ExcuteDisarray();
+            ClearCombo();
+            CheckEntityStatus();
+            Player.RelicMgr.Trigger(RelicEffectTrigger.AfterScrollCollectPhase, Player);
+
+            yield return Wait.Until(() => tray.IsFinishedDeckMove);
+            tray.SortCollectedScrolls();
+            yield return Wait.Seconds(0.5f);
+            Player.ConsumeShotRelatedBuffs();
+            ScrollSpawner.NotifyDeckStateChanged();
+            if (ScrollSpawner.SpawnedList.Count == 0) RewardCleanSweep(tray);
+        }
+        finally
+        {
+            isCollecting = false;
+        }
         yield return Play(UseWards(tray));
     }
 

@@ -43,14 +43,14 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
             var stage = game.currentStageSO = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];
             StageEnemySO[] encounters = [.. stage.WeaklyEnemyDataList, .. stage.NormalEnemyDataList, .. stage.HardEnemyDataList, .. stage.EliteEnemyDataList, .. stage.BossEnemyDataList];
             var met = chance.GetItems(encounters, 1)[0];
+            if (stage.BossEnemyDataList.Contains(met)) game.currentNode = NodeType.Boss;
             BattleSetup.Meet(game, met.IsAttackLimit, met.EnemyList);
         },
     };
 
     private static void PlayOn(PlayedBattle battle, Random chance, List<string> broken)
     {
-        var referee = new Referee(battle.Battle);
-        battle.Battle.Start(Watch());
+        var referee = battle.Battle.Object.Add(new Referee());
         if (chance.Next(2) == 0) battle.Battle.After(120 * chance.NextSingle(), () => Fell(battle.Battle, chance));
         var end = battle.Game.Session.Time.Now + Limit;
         while (battle.UntilAim() && battle.Game.Session.Time.Now < end)
@@ -60,15 +60,6 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
         }
         battle.Game.RunUntil(() => battle.IsOver, 30);
         broken.AddRange(referee.Faults);
-
-        IEnumerator<Wait> Watch()
-        {
-            while (true)
-            {
-                referee.Look();
-                yield return Wait.Frame;
-            }
-        }
     }
 
     /// <summary>The player, its enemies or one of them, whatever happens at the time.</summary>

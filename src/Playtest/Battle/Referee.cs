@@ -1,29 +1,32 @@
+using Engine;
 using Game;
-using static Engine.Running;
 
 namespace Playtest;
 
 /// <summary>Watches a battle for what must never happen, whatever is in it.</summary>
-internal sealed class Referee
+internal sealed class Referee : Component
 {
-    private readonly BattleSystem battle;
     /// <summary>A banner that is shown when the battle is decided may take so long to go.</summary>
     private const float Farewell = 0.4f;
 
     private readonly HashSet<Entity> fallen = [];
+    private BattleSystem battle = null!;
     private float overAt = float.MaxValue;
 
-    public Referee(BattleSystem battle)
+    public List<string> Faults { get; } = [];
+
+    protected override void OnCreate()
     {
-        this.battle = battle;
-        battle.OnStageOverHandler += over =>
+        battle = Object.Get<BattleSystem>()!;
+        battle.OnStageOverHandler += isOver =>
         {
-            if (over) overAt = Time.Now;
+            if (isOver) overAt = Running.Time.Now;
         };
         battle.OnTurnStartedHandler += _ => MustGoOn("a turn begins");
         battle.OnShotStarted += () => MustGoOn("a shot is prepared");
-        ScrollSpawner.OnAllScrollSpawned += _ => MustGoOn("a ward comes");
         battle.Player.OnScrollUseCountChanged += use => MustGoOn($"{use.ScrollSO} is used");
+        battle.Player.OnHpDamagedHandler += _ => MustGoOn("the player is hurt");
+        ScrollSpawner.OnAllScrollSpawned += WatchWards;
         Watch(battle.Player);
         foreach (var enemy in battle.Enemies)
         {
@@ -32,18 +35,19 @@ internal sealed class Referee
         }
     }
 
-    public List<string> Faults { get; } = [];
+    protected override void OnDestroy() => ScrollSpawner.OnAllScrollSpawned -= WatchWards;
 
-    /// <summary>Called every frame.</summary>
-    public void Look()
+    protected override void OnLateUpdate()
     {
-        if (Time.Now > overAt + Farewell && battle.uiTurnPanel is { Object.Active: true }) Report("a turn is announced after the decision");
+        if (Running.Time.Now > overAt + Farewell && battle.uiTurnPanel is { Object.Active: true }) Report("a turn is announced after the decision");
     }
 
     private void Watch(Entity combatant) => combatant.OnDeadHandler += () =>
     {
         if (!fallen.Add(combatant)) Report($"{combatant} dies twice");
     };
+
+    private void WatchWards(bool isFirst) => MustGoOn("a ward comes");
 
     private void MustGoOn(string what)
     {
