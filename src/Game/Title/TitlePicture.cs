@@ -56,7 +56,8 @@ public sealed class TitlePicture : Component
     {
         Shade.FadeTo(panel.Shade, seconds);
         People.FadeTo(panel.Shade > 0 ? 0 : 1, seconds);
-        if (hasMoon != panel.HasMoon) Landscape.SetTrigger(panel.HasMoon ? "MoonRises" : "MoonSets");
+        Landscape.SetBool("Moonless", !panel.HasMoon);
+        if (panel.HasMoon && !hasMoon) Landscape.SetTrigger("MoonRises");
         hasMoon = panel.HasMoon;
     }
 

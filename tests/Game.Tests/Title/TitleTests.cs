@@ -144,6 +144,7 @@ public sealed class TitleTests
         title.Game.Run(1);
         Assert.Same(title.Title.titlePanelManager, title.Title.Top);
         Assert.True(start.ActiveInTree);
+        Assert.Equal("", title.Title.Picture.Landscape.State); // the moon is back
     }
 
     [Theory]

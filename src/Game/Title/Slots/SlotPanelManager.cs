@@ -27,7 +27,11 @@ public sealed class SlotPanelManager : TitlePanel
 
     public override void RefreshFocus()
     {
-        foreach (var book in slotItems) book.Refresh();
+        foreach (var book in slotItems)
+        {
+            book.Refresh();
+            book.SetDefaultFocus(book.itemType == GameDataManager.instance.Saves.Selected);
+        }
         base.RefreshFocus();
     }
 

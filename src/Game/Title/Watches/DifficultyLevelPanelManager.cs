@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The watch as a picture: a shadow in the moon, which grows worse every five watches, and the lamps that have been lit.</summary>
 public sealed class DifficultyLevelPanelManager : Component
 {
-    private const int WatchesPerFigure = 5, LastWatch = 20;
+    private const int WatchesPerFigure = 5, LastWatch = DifficultyPanelManager.LastWatch;
     private const float Ring = 252;
 
     private static readonly Color shadow = Color.Hex("#dcc58c"), redMoon = Color.Hex("#e2553a"), redShadow = Color.Hex("#7c2030"), unlit = Color.Hex("#5d5672");

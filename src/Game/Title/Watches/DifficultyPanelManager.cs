@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Which watch of the night? Up to the one after the latest that the pupil has come through, and round again.</summary>
 public sealed class DifficultyPanelManager : TitlePanel
 {
-    private const int LastWatch = 20;
+    public const int LastWatch = 20;
 
     private int currentDepth;
 
