@@ -35,6 +35,8 @@ public sealed partial class BattleSystem
             yield return UntilFaded(Enemies);
             foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
             yield return Wait.Until(() => !isCollecting);
+            ScrollSpawner.RemoveSpawnedObjects(-1);
+            ClearTable();
             if (game.BossCheck() && endingCutsceneManager is not null)
             {
                 var isOver = false;
@@ -44,6 +46,7 @@ public sealed partial class BattleSystem
         }
         else
         {
+            ClearTable();
             yield return Wait.Seconds(FallTime);
         }
 
@@ -53,6 +56,15 @@ public sealed partial class BattleSystem
         UiWaitingSpawnDeckManager?.Object.Active = false;
         if (TurnState == eTurnState.Won) Win(isRunWon);
         else Lose();
+    }
+
+    /// <summary>Nobody plays any more: what one plays with sinks out of sight.</summary>
+    private void ClearTable()
+    {
+        const float Depth = 200, SinkTime = 0.3f;
+        Player.ShowEntityStatUI(false);
+        foreach (var piece in new[] { turnoverBtn?.Object.Rect, UiWaitingSpawnDeckManager?.BSDPBtn.Object.Rect, Player.ScrollCollector?.layout.Object.Rect })
+            piece?.MoveYTo(piece.AnchoredPosition.Y - Depth, SinkTime).Ease(Ease.InQuad);
     }
 
     private void RewardForLord(bool isRunWon)
@@ -106,8 +118,6 @@ public sealed partial class BattleSystem
         CountEncounter(run, game.currentNode);
 
         var gold = game.GoldRelicBuff(game.AbyssLevelManager.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
-        game.AddGold(gold);
-        RewardUI?.brpGoldVal = gold;
         run.expQuestData.NodeClearCheck();
 
         if (game.BossCheck())
@@ -118,12 +128,14 @@ public sealed partial class BattleSystem
         CurrentResultState = isRunWon ? eResultState.Clear : eResultState.Won;
         if (isRunWon)
         {
+            game.Purse.Add(gold);
             ShowResult(eResultType.Clear);
             Player.CharacterSO.UnlockClearAchievement();
         }
         else
         {
-            RewardUI?.Object.Active = true;
+            RewardUI!.brpGoldVal = gold;
+            RewardUI.Object.Active = true;
         }
     }
 

@@ -3,10 +3,13 @@ namespace Game;
 /// <summary>Lets keys and pad play a battle, and use the screens that follow it.</summary>
 public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
 {
+    private readonly WardPreview preview = new();
+
     public Button? turnSkipBtn { get; init; }
     public Button? waitingDeckBtn { get; init; }
-    public Button? deckSkipBtn { get; init; }
-    public Button? relicSkipBtn { get; init; }
+
+    /// <summary>Leaves a reward where it is.</summary>
+    public Button? rewardSkipBtn { get; init; }
     public Button? selectCharacterBtn { get; init; }
     public Button? reStartBtn { get; init; }
 
@@ -14,6 +17,12 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
 
     private static eResultState Result => BattleSystem.instance!.CurrentResultState;
     private static bool IsOver => Result is eResultState.Lost or eResultState.Clear;
+
+    protected override void Move(Vector2 direction)
+    {
+        base.Move(direction);
+        preview.Close();
+    }
 
     // The game controller
 
@@ -26,7 +35,7 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
     protected override void OnEastButtonEnter()
     {
         if (IsPlaying) base.OnEastButtonEnter();
-        else if (Result == eResultState.Won && !Press(deckSkipBtn)) Press(relicSkipBtn);
+        else if (Result == eResultState.Won) Press(rewardSkipBtn);
     }
 
     protected override void OnWestButtonEnter()
@@ -34,7 +43,10 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
         if (IsAiming) return;
         if (IsPlaying) Press(waitingDeckBtn);
         else if (IsOver) Press(selectCharacterBtn);
+        else preview.Open(Focus.CurrentFocus);
     }
+
+    protected override void OnWestButtonRelease() => preview.Close();
 
     protected override void OnNorthButtonEnter()
     {
@@ -99,7 +111,10 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
     protected override void OnTabKeyEnter()
     {
         if (IsPlaying) base.OnTabKeyEnter();
+        else preview.Open(Focus.CurrentFocus);
     }
+
+    protected override void OnTabKeyRelease() => preview.Close();
 
     protected override void OnQKeyEnter()
     {
@@ -111,5 +126,8 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
         if (IsOver) Focus.ChangeRegisterList();
     }
 
-    protected override void OnZKeyEnter() => OnWestButtonEnter();
+    protected override void OnZKeyEnter()
+    {
+        if (Result != eResultState.Won) OnWestButtonEnter();
+    }
 }

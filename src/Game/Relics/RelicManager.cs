@@ -19,6 +19,7 @@ public sealed class RelicManager : Component
         GameDataManager.instance.AddRelic(relic);
         if (added.Effect.UsageScope == RelicEffectUsageScope.AcquireOnly) Setup(added, player);
         ListenForTurns(added);
+        InfoUIEventDispatcher.NotifyRelicsChanged();
         return added;
     }
 

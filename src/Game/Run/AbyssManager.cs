@@ -29,6 +29,9 @@ public sealed class AbyssManager
     /// <summary>Wards on the field at the start of a battle.</summary>
     public int StartSpawnDeck(int count) => AbyssLevel >= 11 ? count - 3 : count;
 
+    /// <summary>The share of rewarded wards that are upgraded already.</summary>
+    public float UpgradedRewards(float share) => AbyssLevel >= 12 ? share / 2 : share;
+
     public int DropGold(int gold) => Scale(12, gold, 0.8f);
 
     /// <summary>The size of wards on the field.</summary>

@@ -75,6 +75,7 @@ public sealed class EncounterTests
         Assert.True(battle.Game.RunUntil(() => battle.IsOver));
         var run = GameDataManager.instance.stageProgressData;
         Assert.Equal((weakAfter, normalAfter), (run.weaklyEnemyCount, run.normalEnemyCount));
+        Assert.True(battle.Game.RunUntil(() => run.gold > 100, limit: 3)); // as soon as the coins have reached the purse
         Assert.InRange(run.gold, 110, 114);
         Assert.Equal(1, run.expQuestData.killEnemyCount[node == NodeType.EliteEnemy ? 1 : 0]);
         Assert.Empty(battle.Faults);

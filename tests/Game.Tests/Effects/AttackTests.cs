@@ -10,7 +10,7 @@ public sealed class AttackTests : IDisposable
     [Fact]
     public void ACriticalHitDoublesAllThatTheWardBrings()
     {
-        trial.Player.RelicMgr.AcquireRelic(new RelicSO { ID = 29999, CodeName = "SharpQuill", Effect = new BasicDamageUpEffect { bonusDamage = 2 } });
+        trial.Player.RelicMgr.AcquireRelic(new RelicSO { ID = 29999, CodeName = "SharpQuill", SpawnSprite = Engine.Running.Assets.Picture("sym-attack"), Effect = new BasicDamageUpEffect { bonusDamage = 2 } });
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
         var ward = trial.Take(WardTrial.Strike());
         ward.DeckData.AmplifyDamage = 3;

@@ -47,12 +47,7 @@ public sealed class RoadTests
                 foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(999, battle.Player); // some come back once or twice
                 game.Run(0.5f);
             }
-            while (battle is { Exists: true, CurrentResultState: eResultState.Null or eResultState.Cutscene })
-            {
-                game.Click(new(0, 1)); // turns the pages of the tale
-                game.Run(0.5f);
-            }
-            Assert.True(game.RunUntil(() => !battle.Exists));
+            Assert.True(game.LeaveRewards(chance.Next(-1, 4)));
         }
 
         void Leave(RestSiteSystem spring)

@@ -145,7 +145,7 @@ public sealed class WardListTests
         Assert.Equal((3, 0), (ends, Shown()));
         Assert.Empty(game.Faults);
 
-        int Shown() => result.container.Object.Children.Length;
+        int Shown() => result.container.Object.Children.ToArray().Count(static place => place.Children[0].LocalScale.X > 0);
     }
 
     private static void Show(SceneObject piece) =>

@@ -37,7 +37,17 @@ public sealed class WholeGameTests
                 Assert.True(game.RunUntil(() => stage.IsDecided || stage.Player.CanAim));
             }
             Assert.Equal(eTurnState.Won, stage.TurnState);
+
+            var (rewards, satchel) = (stage.RewardUI!, GameDataManager.instance.Satchel.Wards.DeckList);
+            Assert.True(game.RunUntil(() => rewards.Opening.brpClickPanel.Object.ActiveInTree));
+            Confirm();
+            Assert.True(game.RunUntil(() => UIFocusManager.Instance!.CurrentFocus is FocusableToggle));
+            Confirm();
+            if (device == InputDevice.Pad) game.Tap(PadButton.Down);
+            else game.Tap(Key.Down);
+            Confirm();
             Assert.True(game.RunUntil(() => !stage.Exists));
+            Assert.Equal(10 + battle, satchel.Count);
         }
         Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.MapScene));
         Assert.Empty(game.Faults);

@@ -74,12 +74,13 @@ public sealed class UIResultDeckListPanel : Component
 
     private Steps Gain(List<DeckData> wards, bool showsUpgrades)
     {
-        foreach (var ward in wards)
+        var cards = wards.ConvertAll(Add);
+        foreach (var card in cards) card.Object.LocalScale = Vector2.Zero;
+        for (var i = 0; i < wards.Count; i++)
         {
             yield return Wait.Seconds(StepTime);
-            var card = Add(ward);
-            card.AnimateIn(StepTime);
-            if (showsUpgrades && ward.IsUpgraded) ShowUpgrade(card, ward);
+            cards[i].AnimateIn(StepTime);
+            if (showsUpgrades && wards[i].IsUpgraded) ShowUpgrade(cards[i], wards[i]);
         }
         yield return Wait.Seconds(StepTime);
     }

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class UIShowOnlyDeck : Component
 {
     private UIDeckListPanel? uiDeckListPanel;
+    private Tween? punch;
 
     public required Button deckBtn { get; init; }
     public required Label deckCountTxt { get; init; }
@@ -27,11 +28,19 @@ public sealed class UIShowOnlyDeck : Component
 
     protected override void OnEnable()
     {
-        InfoUIEventDispatcher.OnWardsChanged += Count;
+        InfoUIEventDispatcher.OnWardsChanged += CountAgain;
         Count();
     }
 
-    protected override void OnDisable() => InfoUIEventDispatcher.OnWardsChanged -= Count;
+    protected override void OnDisable() => InfoUIEventDispatcher.OnWardsChanged -= CountAgain;
+
+    private void CountAgain()
+    {
+        Count();
+        punch?.Kill();
+        deckCountTxt.Object.LocalScale = Vector2.One;
+        punch = deckCountTxt.Object.PunchScale(new(0.5f), 0.4f);
+    }
 
     private void Count() => deckCountTxt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
 

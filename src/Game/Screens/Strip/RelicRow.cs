@@ -10,6 +10,9 @@ public sealed class RelicRow : Component
 
     public required RelicManager relicManager { get; init; }
 
+    /// <summary>Where the next relic will be, in the world.</summary>
+    public Vector2 End => Object.ToWorld(new(Object.Rect!.Area.Min.X + Math.Min(Length, Pitch * relicManager.relics.Count), 0));
+
     protected override void OnEnable() => InfoUIEventDispatcher.OnRelicsChanged += Refresh;
     protected override void OnDisable() => InfoUIEventDispatcher.OnRelicsChanged -= Refresh;
     protected override void OnStart() => Refresh();

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A card that can be chosen.</summary>
 public abstract class UIBaseItemSlot : Component
 {
+    private const float HoverTime = 0.3f;
+
     private Tween? outlineFade;
 
     public required Image iconImge { get; init; }
@@ -16,6 +18,9 @@ public abstract class UIBaseItemSlot : Component
     /// <summary>The frame of a chosen card.</summary>
     public Image? selectedOutlineImage { get; init; }
     public float tweenDuration { get; init; } = 0.2f;
+
+    /// <summary>How much it grows under the pointer.</summary>
+    public float HoverScale { get; set; } = 1.1f;
 
     public void SetSelected(bool isSelected)
     {
@@ -31,4 +36,13 @@ public abstract class UIBaseItemSlot : Component
     }
 
     protected override void OnDisable() => Toggle.Changed -= SetSelected;
+
+    protected override void OnPointerEnter(PointerEvent e) => Grow(HoverScale);
+    protected override void OnPointerExit(PointerEvent e) => Grow(1);
+
+    /// <summary>Leans towards whoever may choose it.</summary>
+    private void Grow(float scale)
+    {
+        if (Toggle.IsInteractable) Object.ScaleTo(scale, HoverTime).Ease(Ease.OutBack);
+    }
 }

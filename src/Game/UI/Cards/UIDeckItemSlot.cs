@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The card of a ward. Holding it shows what an upgrade would make of the ward; one card does so at a time.</summary>
 public sealed class UIDeckItemSlot : UIBaseItemSlot
 {
-    private const float HoverScale = 1.1f, HoverTime = 0.3f, FadeTime = 0.2f;
+    private const float FadeTime = 0.2f;
 
     private readonly Picture star = Assets.Picture("hud-star"), emptyStar = Assets.Picture("hud-star-empty");
     private DeckData deckData = null!;
@@ -120,13 +120,16 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         EndPreview();
     }
 
-    protected override void OnPointerEnter(PointerEvent e) => Hover(true);
-    protected override void OnPointerExit(PointerEvent e) => Hover(false);
-
-    private void Hover(bool isOver)
+    protected override void OnPointerEnter(PointerEvent e)
     {
-        isHovering = isOver;
-        if (Toggle.IsInteractable && currentMode != DeckListMode.ViewOnly) Object.ScaleTo(isOver ? HoverScale : 1, HoverTime).Ease(Ease.OutBack);
+        base.OnPointerEnter(e);
+        isHovering = true;
+    }
+
+    protected override void OnPointerExit(PointerEvent e)
+    {
+        base.OnPointerExit(e);
+        isHovering = false;
     }
 
     private void Flare(AudioClip? sound)

@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>Reads keys and pad for the list that lies over the scene.</summary>
 public sealed class ListUIFocusInputHandler : UIFocusInputBase
 {
-    /// <summary>The card whose upgrade is shown.</summary>
-    private UIDeckItemSlot? focusSlot;
+    private readonly WardPreview preview = new();
 
     public FocusableBase? tutorialPrevFocusBtn { get; init; }
     public FocusableBase? tutorialNextFocusBtn { get; init; }
@@ -28,7 +27,7 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     protected override void Move(Vector2 direction)
     {
         List.MoveFocus(direction);
-        ClosePreview();
+        preview.Close();
     }
 
     protected override void OnLeftButtonPress() => SteerMap(-1);
@@ -74,7 +73,7 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     protected override void OnWestButtonEnter()
     {
         if (List.CurrentListUIType == eListUIType.WaitingDeck) Close();
-        else ChangePreview();
+        else preview.Open(List.CurrentFocus);
     }
 
     protected override void OnZKeyEnter()
@@ -82,9 +81,9 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
         if (List.CurrentListUIType == eListUIType.WaitingDeck) Close();
     }
 
-    protected override void OnTabKeyEnter() => ChangePreview();
-    protected override void OnWestButtonRelease() => ClosePreview();
-    protected override void OnTabKeyRelease() => ClosePreview();
+    protected override void OnTabKeyEnter() => preview.Open(List.CurrentFocus);
+    protected override void OnWestButtonRelease() => preview.Close();
+    protected override void OnTabKeyRelease() => preview.Close();
 
     protected override void OnNorthButtonEnter()
     {
@@ -105,17 +104,5 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     private static void Close()
     {
         if (Press(List.DefaultCancelBtn)) UIFocusManager.Instance?.CurrentFocus.Alive()?.OnFocusEnter();
-    }
-
-    private void ChangePreview()
-    {
-        focusSlot = (List.CurrentFocus as FocusableBase).Alive()?.Object.Get<UIDeckItemSlot>();
-        focusSlot?.PreviewChange();
-    }
-
-    private void ClosePreview()
-    {
-        if (focusSlot.Alive() is { IsPreviewingUpgrade: true } card) card.ClosePreview();
-        focusSlot = null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Shows which key or which button of the pad does what stands beside it, as long as it does. Who plays with the mouse sees nothing.
+/// Shows which key or which button of the pad does what stands beside it, as long as it does. Who plays with the mouse mostly sees nothing.
 /// </summary>
 public sealed class ShortcutIcon : Component
 {
@@ -11,6 +11,9 @@ public sealed class ShortcutIcon : Component
 
     public eControllerKey controllerKey { get; init; } = eControllerKey.Null;
     public eKeyboardKey keyboardKey { get; init; }
+
+    /// <summary>What those see who play with the mouse.</summary>
+    public string mousePicture { get; init; } = "";
     public required Image iconImage { get; init; }
     public required Label letter { get; init; }
 
@@ -20,10 +23,10 @@ public sealed class ShortcutIcon : Component
     private bool IsUseful => isHeard?.Invoke() != false && Object.GetInParents<Selectable>() is not { CanInteract: false };
 
     /// <param name="place">The middle of the icon, from the middle of its parent.</param>
-    public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place, Func<bool>? isHeard = null)
+    public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place, Func<bool>? isHeard = null, string mouse = "")
     {
         var (image, letter) = (new Image(), new Label { Style = TextStyles.Badge with { Size = 26, Color = TextStyles.Ink, Edge = Color.Clear }, Wraps = false });
-        var icon = new ShortcutIcon { controllerKey = pad, keyboardKey = key, iconImage = image, letter = letter, isHeard = isHeard };
+        var icon = new ShortcutIcon { controllerKey = pad, keyboardKey = key, iconImage = image, letter = letter, isHeard = isHeard, mousePicture = mouse };
         return new("Shortcut")
         {
             Rect = new() { AnchoredPosition = place },
@@ -51,7 +54,7 @@ public sealed class ShortcutIcon : Component
         isUseful = IsUseful;
         var (picture, name) = GameDataManager.instance.LastUsedDevice switch
         {
-            eInputDevice.Null or eInputDevice.Mouse => ("", ""),
+            eInputDevice.Null or eInputDevice.Mouse => (mousePicture, ""),
             eInputDevice.Keyboard => Glyph(keyboardKey),
             _ => Glyph(controllerKey),
         };

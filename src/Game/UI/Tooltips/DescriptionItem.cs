@@ -5,6 +5,8 @@ public sealed class DescriptionItem : Component
 {
     private const string PatternIcons = "intent-";
 
+    public const float Width = 440;
+
     private static readonly Color mainTextColor = TextStyles.PaleGold, keywordTextColor = Color.Hex("#8fcfff");
 
     public required Label _descName { get; init; }
@@ -17,7 +19,7 @@ public sealed class DescriptionItem : Component
         return new("Row")
         {
             Active = false,
-            Rect = new() { SizeBeyondAnchors = new(440, 0) },
+            Rect = new() { SizeBeyondAnchors = new(Width, 0) },
             Components = [new Image("hud-tip"), new ColumnLayout { FitsHeight = true, Padding = new(26, 19) }, new DescriptionItem { _descName = name, _descTxt = text }],
             Children =
             [

@@ -76,13 +76,13 @@ public sealed partial class DescriptionManager : Component
         ShowKeywords(slot);
     }
 
-    /// <summary>Explains only the words of a text that can be read already, as on a card.</summary>
+    /// <summary>Explains only the words of a text that can be read already, as on a card. The rows hang beside the upper edge, so that the words of the next card can be read as well.</summary>
     public void OpenAdditionalDescriptionPopup(DescriptionHandler handler, SceneObject trans, string descText, bool showUpgradePreview, bool isRevertMode)
     {
-        var (x, y) = Begin(handler, trans);
-        var (width, height) = ((int)Screen.Size.X, (int)Screen.Size.Y);
-        var aside = width / 6 + 20;
-        Place(Anchors.Top, x > width / 2 ? x - aside : x + aside, y - height / 16);
+        var (x, _) = Begin(handler, trans);
+        var (width, card) = ((int)Screen.Size.X, trans.Rect!.PixelBounds);
+        var aside = Math.Max(width / 6 + 20, card.Size.X / 2 + (DescriptionItem.Width / 2 + 16) * Object.Scale.X);
+        Place(Anchors.Top, x > width / 2 ? x - aside : x + aside, card.Max.Y);
         _upgradePreviewObj.Active = showUpgradePreview && !isRevertMode;
         SetUpgradeIconForInputDevice();
 

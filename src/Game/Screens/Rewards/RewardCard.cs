@@ -1,0 +1,71 @@
+namespace Game;
+
+/// <summary>A card that is offered: it rises into sight, comes nearer when it is chosen, and flies to where it will live when it is taken.</summary>
+public sealed class RewardCard : Component
+{
+    private const float RiseWay = 150, RiseTime = 0.5f, ChosenTime = 0.3f, ChosenScale = 1.11f;
+
+    private float scale;
+
+    public required UIBaseItemSlot Slot { get; init; }
+
+    /// <summary>The card with all that lies on it.</summary>
+    public required CanvasGroup Box { get; init; }
+
+    /// <summary>Covers the paper when it comes.</summary>
+    public required Image Flash { get; init; }
+
+    public static RewardCard Make(SceneObject card)
+    {
+        var (box, flash) = (new CanvasGroup { Alpha = 0 }, new Image("hud-card") { Look = new() { Flash = TextStyles.BrightPaper } });
+        var item = new RewardCard { Slot = card.Get<UIBaseItemSlot>()!, Box = box, Flash = flash };
+        item.Slot.HoverScale = 1.04f;
+        card.Add(new FocusableToggle { targetToggle = item.Slot.Toggle });
+        card.Add(new SceneObject("Flash") { Rect = UIRect.Fill(), Components = [flash] });
+        _ = new SceneObject("Offer") { Rect = new() { SizeBeyondAnchors = CardSheet.Page }, Components = [box, item], Children = [card] };
+        return item;
+    }
+
+    /// <param name="place">From the middle of the row.</param>
+    /// <param name="step">How many have come before it.</param>
+    public void Rise(float place, float scale, int step)
+    {
+        const float Delay = 0.15f;
+        float[] ladder = [1, 1.189f, 1.335f, 1.498f]; // d f g a
+        this.scale = scale;
+        Object.LocalScale = new(scale);
+        Object.Rect!.AnchoredPosition = new(place, -RiseWay);
+        Box.IsInteractable = false;
+        Box.Entrance = new Sequence(this).AppendPause(Delay * step).AppendCall(() => AudioController.PlayUISound(AudioController.Sounds.rewardItemOpen, pitch: ladder[step % ladder.Length]))
+            .Append(Object.Rect.MoveYTo(0, RiseTime).Ease(Ease.OutBack)).Join(Box.FadeTo(1, 0.3f)).Join(Flash.FadeTo(0, RiseTime).Delay(0.1f))
+            .OnComplete(() => Box.IsInteractable = true);
+    }
+
+    /// <summary>Flies away, and grows small on the way.</summary>
+    public Steps FlyTo(Vector2 home)
+    {
+        const float FlightTime = 0.45f;
+        Object.SiblingIndex = int.MaxValue;
+        Object.MoveXTo(home.X, FlightTime).Ease(Ease.InOutSine);
+        Object.MoveYTo(home.Y, FlightTime).Ease(Ease.InQuad);
+        Object.ScaleTo(0.1f, FlightTime).Ease(Ease.Linear);
+        yield return Wait.Seconds(FlightTime);
+        Object.Active = false;
+    }
+
+    public void Fall()
+    {
+        const float FallTime = 0.25f;
+        Object.Rect!.MoveYTo(-400, FallTime).Ease(Ease.InQuad);
+        Box.FadeTo(0, FallTime);
+    }
+
+    protected override void OnEnable() => Slot.Toggle.Changed += SetSelected;
+    protected override void OnDisable() => Slot.Toggle.Changed -= SetSelected;
+
+    private void SetSelected(bool isSelected)
+    {
+        if (isSelected) AudioController.PlaySound(AudioController.Sounds.rewardSelect);
+        Object.ScaleTo(isSelected ? ChosenScale * scale : scale, ChosenTime).Ease(Ease.OutBack);
+    }
+}

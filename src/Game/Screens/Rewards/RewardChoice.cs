@@ -1,0 +1,112 @@
+namespace Game;
+
+/// <summary>Offers cards, one after another, of which the player takes one or none.</summary>
+public sealed class RewardChoice : Component
+{
+    private const float MoveTime = 0.5f, LeaveTime = 0.25f, SkipWay = 440;
+
+    private readonly List<RewardCard> cards = [];
+    private float skipPlace;
+
+    /// <summary>The place of the card that the player takes, -1 for none. Null as long as nothing is decided.</summary>
+    private int? decision;
+
+    public required Label Heading { get; init; }
+
+    /// <summary>Where the cards stand. One of them is chosen at most.</summary>
+    public required ToggleGroup Row { get; init; }
+    public required Button SkipBtn { get; init; }
+    public required Button GetBtn { get; init; }
+    public required CanvasGroup GetGroup { get; init; }
+
+    /// <summary>Which card the player has taken from the last offer; -1 for none.</summary>
+    public int Taken => decision ?? -1;
+
+    /// <param name="isGiven">There is one card, which the player takes or leaves.</param>
+    /// <param name="home">Where a taken card will live.</param>
+    public Steps Offer(string heading, List<SceneObject> offers, bool isGiven, Func<Vector2> home)
+    {
+        Open(heading);
+        yield return Wait.Seconds(MoveTime);
+
+        var skip = SkipBtn.Object.Rect!;
+        skip.MoveXTo(skipPlace, MoveTime).Ease(Ease.OutBack);
+        GetGroup.FadeTo(1, MoveTime);
+        Lay(offers);
+        yield return Wait.Until(() => decision is not null || !cards[^1].Box.Entrance!.IsActive);
+        if (decision is null)
+        {
+            if (isGiven) cards[0].Slot.Toggle.IsOn = true;
+            cards[0].Slot.Toggle.IsInteractable = !isGiven;
+            TakeFocus(isGiven);
+            yield return Wait.Until(() => decision is not null);
+        }
+
+        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
+        GameDataManager.instance.DescManager.ClosePopup();
+        Heading.Object.ScaleTo(0, LeaveTime).Ease(Ease.InQuad);
+        skip.MoveXTo(skipPlace - SkipWay, LeaveTime).Ease(Ease.InQuad);
+        GetGroup.FadeTo(0, LeaveTime);
+        for (var i = 0; i < cards.Count; i++)
+            if (i != Taken) cards[i].Fall();
+        if (Taken >= 0) yield return Start(cards[Taken].FlyTo(home()));
+        else yield return Wait.Seconds(LeaveTime);
+        Object.Active = false;
+    }
+
+    protected override void OnCreate()
+    {
+        skipPlace = SkipBtn.Object.Rect!.AnchoredPosition.X;
+        SkipBtn.Clicked = () => Decide(-1);
+        GetBtn.Clicked = () => Decide(cards.FindIndex(static card => card.Slot.Toggle.IsOn));
+    }
+
+    private void Decide(int place)
+    {
+        if (decision is not null) return;
+        decision = place;
+        if (place >= 0) AudioController.PlayUISound(AudioController.Sounds.rewardGet);
+    }
+
+    private void Open(string heading)
+    {
+        Object.Active = true;
+        decision = null;
+        foreach (var card in cards) card.Object.Destroy();
+        cards.Clear();
+        Heading.Term = heading;
+        Heading.Object.LocalScale = Vector2.Zero;
+        Heading.Object.ScaleTo(1, MoveTime).Ease(Ease.OutBack);
+        SkipBtn.Object.Rect!.AnchoredPosition = SkipBtn.Object.Rect.AnchoredPosition with { X = skipPlace - SkipWay };
+        GetGroup.Alpha = 0;
+        GetBtn.IsInteractable = false;
+    }
+
+    private void Lay(List<SceneObject> offers)
+    {
+        var (scale, pitch, middle) = offers.Count switch { 1 => (1.25f, 0, 0), <= 3 => (1.06f, 460, 0), _ => (0.98f, 400, 30) }; // many leave room for the way out
+        foreach (var offer in offers)
+        {
+            var card = RewardCard.Make(offer);
+            card.Slot.Toggle.Group = Row;
+            (card.Slot.Toggle.Navigation, card.Slot.Toggle.Down) = (Navigation.Explicit, GetBtn); // the way out may be nearer
+            card.Slot.Toggle.Changed += _ => GetBtn.IsInteractable = Row.Chosen is not null;
+            Row.Object.Add(card.Object);
+            card.Rise(middle + pitch * (cards.Count - (offers.Count - 1) / 2f), scale, cards.Count);
+            cards.Add(card);
+        }
+    }
+
+    /// <summary>Hands the offer to keys and pad. What is registered first has the focus first.</summary>
+    private void TakeFocus(bool isGiven)
+    {
+        if (UIFocusManager.Instance is not { } focus) return;
+        focus.ClearFocus(eUIFocusType.Main);
+        var (get, skip) = (GetBtn.Object.Get<IFocusable>()!, SkipBtn.Object.Get<IFocusable>()!);
+        if (isGiven) focus.Register(get);
+        foreach (var card in cards) focus.Register(card.Slot.Object.Get<IFocusable>()!);
+        focus.Register(get);
+        focus.Register(skip);
+        focus.SetDefaultMainFocus();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>Says that a battle is won, what it has paid, and what there will be to choose from.</summary>
+public sealed class RewardOpening : Component
+{
+    private const float MoveTime = 0.5f, LeaveTime = 0.2f;
+
+    private bool isSeen;
+
+    public required Label brpOpenTxt { get; init; }
+
+    /// <summary>The light behind the list.</summary>
+    public required SceneObject brpOpenEff { get; init; }
+    public required SceneObject brpOpenListPanel { get; init; }
+    public required SceneObject brpOpenRelicItem { get; init; }
+    public required CanvasGroup brpGoldCG { get; init; }
+    public required Label brpGoldTxt { get; init; }
+    public required SceneObject Coin { get; init; }
+
+    /// <summary>Covers the screen; a press on it leads on.</summary>
+    public required Button brpClickPanel { get; init; }
+
+    /// <summary>Until the player has seen enough.</summary>
+    /// <param name="purse">Where the coins fly.</param>
+    /// <param name="pay">The first coin has arrived.</param>
+    public Steps Play(int gold, bool hasRelic, Vector2 purse, Action pay)
+    {
+        Object.Active = true;
+        brpGoldTxt.Text = $"+{gold}";
+        brpOpenRelicItem.Active = hasRelic;
+        yield return Wait.Seconds(0.4f); // a breath, while the light goes
+        brpOpenTxt.Object.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        yield return Wait.Seconds(0.3f);
+
+        AudioController.PlayUISound(AudioController.Sounds.rewardOpen);
+        brpOpenListPanel.ScaleTo(1, MoveTime).Ease(Ease.OutBack);
+        brpOpenEff.ScaleTo(1, MoveTime).Ease(Ease.OutBack);
+        yield return Wait.Seconds(MoveTime);
+
+        var list = brpOpenListPanel.Rect!;
+        list.MoveYTo(list.AnchoredPosition.Y - 15, 3).Ease(Ease.InOutSine).Loop(backAndForth: true);
+        brpGoldCG.Object.Rect!.MoveYTo(0, MoveTime).Ease(Ease.OutBack);
+        brpGoldCG.FadeTo(1, MoveTime);
+        brpClickPanel.Object.Active = true;
+        var hint = brpClickPanel.Object.GetInChildren<ShortcutIcon>()!.Object;
+        hint.ScaleTo(1.1f * hint.LocalScale, 0.6f).Ease(Ease.InOutSine).Loop(backAndForth: true);
+        UIFocusManager.Instance?.Register(brpClickPanel.Object.GetInChildren<FocusableBase>()!);
+        UIFocusManager.Instance?.SetDefaultMainFocus();
+        After(MoveTime, () => ThrowCoins(Math.Min(gold, 6), purse, pay));
+        yield return Wait.Until(() => isSeen);
+
+        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
+        foreach (var piece in new[] { brpOpenTxt.Object, brpOpenListPanel, brpOpenEff, brpGoldCG.Object }) piece.ScaleTo(0, LeaveTime).Ease(Ease.InQuad);
+        yield return Wait.Seconds(LeaveTime);
+        Object.Active = false;
+    }
+
+    protected override void OnCreate()
+    {
+        brpClickPanel.Clicked = () => isSeen = true;
+        brpClickPanel.Object.Active = false;
+        foreach (var growing in new[] { brpOpenTxt.Object, brpOpenEff, brpOpenListPanel }) growing.LocalScale = Vector2.Zero;
+        brpGoldCG.Alpha = 0;
+    }
+
+    private void ThrowCoins(int count, Vector2 purse, Action pay)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var coin = Object.Add(new SceneObject("Coin") { Rect = new() { SizeBeyondAnchors = new(48) }, Components = [new Image("hud-coin")] });
+            coin.Position = Coin.Position;
+            new Sequence(coin).AppendPause(0.06f * i).Append(coin.JumpTo(purse, 0.6f, 0.5f)).Join(coin.ScaleTo(0.7f, 0.5f)).OnComplete(() =>
+            {
+                coin.Destroy();
+                pay();
+            });
+        }
+    }
+}

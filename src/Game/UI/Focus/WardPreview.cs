@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Shows the upgrade of the ward that has the focus, as long as a key is held.</summary>
+public sealed class WardPreview
+{
+    private UIDeckItemSlot? card;
+
+    public void Open(IFocusable? focus)
+    {
+        card = (focus as FocusableBase).Alive()?.Object.Get<UIDeckItemSlot>();
+        card?.PreviewChange();
+    }
+
+    public void Close()
+    {
+        if (card.Alive() is { IsPreviewingUpgrade: true } shown) shown.ClosePreview();
+        card = null;
+    }
+}

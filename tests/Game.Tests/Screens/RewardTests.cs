@@ -1,0 +1,143 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class RewardTests
+{
+    private static GameDataManager Manager => GameDataManager.instance;
+
+    /// <summary>Only what was taken is more than before; the run, the slot and the map are saved with it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void ATakenWardIsInTheSatchel(int card)
+    {
+        using var battle = Win(NodeType.Enemy);
+        var (game, rewards) = (battle.Game, battle.Battle.RewardUI!);
+        var satchel = Manager.Satchel.Wards.DeckList.Select(static ward => ward.InstanceId).ToList();
+        Assert.True(game.RunUntil(() => rewards.Opening.brpClickPanel.Object.ActiveInTree));
+        Assert.Equal(($"+{rewards.brpGoldVal}", false), (rewards.Opening.brpGoldTxt.Text, rewards.Opening.brpOpenRelicItem.Active));
+        game.Click(new(0, -1));
+        Assert.True(game.RunUntil(() => Offers().Count == 3 && Offers()[2].Box.IsInteractable));
+        Assert.False(rewards.Choice.GetBtn.CanInteract);
+        var offered = Offers().ConvertAll(static offer => ((UIDeckItemSlot)offer.Slot).GetDeckData());
+        Assert.Equal(3, offered.Select(static ward => ward.SO.ID).Distinct().Count());
+        if (card >= 0)
+        {
+            game.Click(Offers()[0].Object.Position);
+            game.Click(Offers()[card].Object.Position);
+            game.Click(rewards.Choice.GetBtn.Object.Position);
+            game.Click(rewards.Choice.GetBtn.Object.Position); // twice is once
+        }
+        else
+        {
+            game.Click(rewards.Choice.SkipBtn.Object.Position);
+        }
+        Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, limit: 4));
+
+        var run = RecordText.Read<StageProgressData>(game.Session.Store.Text("Progress_0"));
+        Assert.Equal(satchel, run.playerDecks.Take(satchel.Count).Select(static ward => ward.instanceId));
+        Assert.Equal(card < 0 ? [] : [offered[card].SO.ID], run.playerDecks.Skip(satchel.Count).Select(static ward => ward.id));
+        Assert.Equal(100 + rewards.brpGoldVal, run.gold);
+        Assert.True(RecordText.Read<Map>(game.Session.Store.Text("Map_0")).preClearCheck);
+        Assert.Empty(battle.Faults);
+
+        List<RewardCard> Offers() => rewards.Choice.Row.Object.GetAllInChildren<RewardCard>();
+    }
+
+    /// <summary>Whoever closes the window in the middle of the rewards fights again, with nothing gained.</summary>
+    [Fact]
+    public void NothingIsSavedBeforeTheEnd()
+    {
+        using var battle = Win(NodeType.EliteEnemy);
+        var before = battle.Game.Session.Store.Text("Progress_0");
+        Assert.True(battle.Game.RunUntil(() =>
+        {
+            battle.Battle.RewardUI!.Opening.brpClickPanel.Click();
+            return battle.Battle.RewardUI.Choice.Object.Active;
+        }));
+        battle.Game.Run(2);
+        Assert.Equal(before, battle.Game.Session.Store.Text("Progress_0"));
+        Assert.False(Manager.Saves.Map!.preClearCheck);
+    }
+
+    /// <summary>What follows the wards: a champion's relic, the choice of a lord's three, and one more for a challenge that was won.</summary>
+    [Theory]
+    [InlineData(NodeType.Enemy, false, 0, 3, "3")]
+    [InlineData(NodeType.Enemy, false, 2, 4, "4")]
+    [InlineData(NodeType.EliteEnemy, false, 0, 3, "3 1")]
+    [InlineData(NodeType.Boss, false, 0, 3, "3 3")]
+    [InlineData(NodeType.Event, true, 0, 3, "3 1 1")]
+    public void EachBattleHasItsRewards(NodeType node, bool isChallenge, int extra, int card, string expected)
+    {
+        using var battle = Win(node, isChallenge);
+        battle.Battle.ExtraRewardCount = extra;
+        var (offers, relics) = (Count(battle, battle.Battle.RewardUI!.Choice.Row.Object), Manager.Satchel.Relics.Count);
+        Assert.True(battle.Game.LeaveRewards(card));
+        Assert.Equal(expected, string.Join(' ', offers));
+        Assert.Equal(relics + offers.Count - 1, Manager.Satchel.Relics.Count);
+        Assert.Equal(offers.Skip(1).Sum(), Manager.Satchel.OfferedRelics.Count);
+        Assert.False(Manager.Run.IsEliteChallenge);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>The wards that a relic gives and sharpens are shown, and saved as they are shown.</summary>
+    [Fact]
+    public void ARelicMayFillTheSatchel()
+    {
+        using var battle = Win(NodeType.EliteEnemy, arrange: static game =>
+        {
+            game.Catalogue.Relics.Clear();
+            game.Catalogue.Relics.Add(new() { ID = 21073, CodeName = "Folio", SpawnSprite = Assets.Picture("sym-attack"), Rarity = eObjectRarity.Common, Effect = new GainAndUpgradeScrollsEffect { scrollsToGain = 2, scrollsToUpgrade = 20 } });
+        });
+        var (wards, shown) = (Manager.Satchel.Wards.DeckList.Count, Count(battle, battle.Battle.RewardUI!.uiResultDeckPanel.container.Object));
+        Assert.True(battle.Game.LeaveRewards(card: 0));
+        var saved = RecordText.Read<StageProgressData>(battle.Game.Session.Store.Text("Progress_0")).playerDecks;
+        Assert.Equal([wards + 3], shown);
+        Assert.Equal(wards + 3, saved.Count);
+        Assert.All(saved, static ward => Assert.Equal(1, ward.upgradeLevel));
+    }
+
+    /// <summary>How many things something has held, each time that it was not empty.</summary>
+    private static List<int> Count(PlayedBattle battle, SceneObject holder)
+    {
+        List<int> counts = [];
+        battle.Battle.Start(Watch());
+        return counts;
+
+        IEnumerator<Wait> Watch()
+        {
+            while (true)
+            {
+                yield return Wait.Until(() => holder is { ActiveInTree: true, Children.Length: > 0 });
+                counts.Add(0);
+                while (holder is { ActiveInTree: true, Children.Length: > 0 })
+                {
+                    counts[^1] = Math.Max(counts[^1], holder.Children.Length);
+                    yield return Wait.Frame;
+                }
+            }
+        }
+    }
+
+    /// <summary>A battle whose last foe has just fallen.</summary>
+    private static PlayedBattle Win(NodeType node, bool isChallenge = false, Action<GameDataManager>? arrange = null)
+    {
+        var battle = new PlayedBattle(new BattleSetup
+        {
+            Node = node,
+            Enemies = "BroomImp",
+            Arrange = game =>
+            {
+                game.Run.IsEliteChallenge = isChallenge;
+                arrange?.Invoke(game);
+                Scenes.Define(GameDataManager.MapScene, () => []);
+            },
+        });
+        Assert.True(battle.UntilAim());
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        return battle;
+    }
+}
