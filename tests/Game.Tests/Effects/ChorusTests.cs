@@ -6,15 +6,22 @@ public sealed class ChorusTests : IDisposable
 
     public void Dispose() => trial.Dispose();
 
-    /// <summary>Four in a row are worth two.</summary>
-    [Theory]
-    [InlineData(eObjectRarity.Basic, "foes -2 0 0")]
-    [InlineData(eObjectRarity.Common, "hp 2")]
-    [InlineData(eObjectRarity.Uncommon, "shield 2")]
-    [InlineData(eObjectRarity.Rare, "foe 1 Fainting 2, foe 2 Fainting 2, foe 3 Fainting 2")]
-    [InlineData(eObjectRarity.Curses, "wards 2")]
-    public void ARowOfOneRarityBringsAWardOfItsOwn(eObjectRarity rarity, string expected)
+    /// <summary>What each does when four in a row have made it, which are worth two.</summary>
+    public static readonly Dictionary<string, string> Choruses = new()
     {
+        ["ChorusOfSparks"] = "foes -2 0 0",
+        ["ChorusOfDew"] = "hp 2",
+        ["ChorusOfBark"] = "shield 2",
+        ["ChorusOfSilence"] = "foe 1 Fainting 2, foe 2 Fainting 2, foe 3 Fainting 2",
+        ["ChorusOfCrows"] = "wards 2",
+    };
+
+    public static TheoryData<string> Cases => [.. Choruses.Keys];
+
+    [Theory, MemberData(nameof(Cases))]
+    public void ARowOfOneRarityBringsAWardOfItsOwn(string chorus)
+    {
+        var rarity = trial.WardNamed(chorus).Rarity;
         trial.Player.SetStat(new(50, 20));
         var spawner = trial.Battle.ScrollSpawner;
         for (var i = 0; i < 3; i++) spawner.WaitingSpawnList.Add(new(new(trial.WardNamed("InkDart"), 0)));
@@ -22,7 +29,7 @@ public sealed class ChorusTests : IDisposable
         trial.Battle.ClearCombo();
         trial.Game.Run(0.6f);
         Assert.Equal(5, trial.Player.ScrollCollector!.TotalCollectCount);
-        Assert.Equal(expected, trial.UseTray());
+        Assert.Equal(Choruses[chorus], trial.UseTray());
     }
 
     [Fact]

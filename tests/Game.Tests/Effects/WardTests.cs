@@ -144,7 +144,8 @@ public class WardTests
         new("DizzyDraught", w => $"foes -{w[0]} 0 0, {ExplosionOf(w)} {w[1]}, Disarray {w[2]}"),
 
         new("WhetstoneHymn", w => $"shield {w[1]}, power {w[0]}"),
-        new("ClenchedFist with power", w => $"foes -{5 + 3 * w[0]} 0 0", (t, _) => t.Player.AddPower(3)), // as every hit it carries the power once more new("RisingDrum", w => $"power {w.The<StrengthAmplifyEffect>().multiplier * w[1]}, StrengthAmplify {w[0]} x{w.The<StrengthAmplifyEffect>().multiplier}"),
+        new("ClenchedFist with power", w => $"foes -{5 + 3 * w[0]} 0 0", (t, _) => t.Player.AddPower(3)), // as every hit it carries the power once more
+        new("RisingDrum", w => $"power {w.The<StrengthAmplifyEffect>().multiplier * w[1]}, StrengthAmplify {w[0]} x{w.The<StrengthAmplifyEffect>().multiplier}"),
         Of<OnHitPowerDrainEffect>("StolenMuscle", e => $"foes -{e.value} 0 0, power {e.selfPowerGainValue}, foe 1 Suppression {e.targetPowerDrainValue}"),
         new("BorrowedFury", w => $"power {w[1]}, StrengthDown {w[1]}"),
         Of<MultiAttackEffect>("TripleStitch", e => $"foes -{e.attackCount * e.value} 0 0"),
@@ -163,6 +164,8 @@ public class WardTests
         new("RuinRunner", w => $"shield {w[2]}, Dash {w[1]}, ghosts {w[0]}"),
         new("HookedLine", w => $"foes 0 0 -{w[1]}"),
         new("LastCurtain", w => $"shield {w[1]}, ghosts -{w[0]}", (t, _) => t.Battle.CreateObstacles(3)),
+
+        Of<RandomAttackEffect>("FlockOfSparks on a lone foe", e => $"foes -{e.value * e.targetCount * e.targetCount} 0 0", (t, _) => { t.Enemies[1].Run(); t.Enemies[2].Run(); }), // as many hits a shot as there are shots
 
         new("TwiceOver", w => $"foes -{w[0]} 0 0, shield {w[1]}"),
         new("FirstLessons", w => $"wards {w[0]}"),
@@ -225,6 +228,10 @@ public class WardTests
         new("PaperSparrow", w => $"foes -{w[0]} 0 0"),
         new("NaggingThought", _ => ""),
         new("WhetstoneSlip", _ => ""),
+
+        new("GingerTea", w => $"hp {w[0]}", (t, _) => t.Player.SetStat(new(100, 20))),
+        new("SteamedBun", w => $"hp {w[0]}", (t, _) => t.Player.SetStat(new(100, 20))),
+        new("MoonPeach", w => $"hp {w[0]}", (t, _) => t.Player.SetStat(new(100, 20))),
     ];
 
     public static TheoryData<string> Cases => [.. trials.Select(trial => trial.Case)];
@@ -244,6 +251,14 @@ public class WardTests
             given?.Invoke(trial, numbers);
             Assert.Equal($"{level}: {expected(numbers)}", $"{level}: {trial.Use(name, level)}");
         }
+    }
+
+    [Fact]
+    public void NoWardIsLeftOut()
+    {
+        using var trial = new WardTrial();
+        var tested = trials.Select(trial => trial.Case.Split(' ')[0]).Concat(ChorusTests.Choruses.Keys);
+        Assert.Empty(GameDataManager.instance.Catalogue.Wards.Select(ward => ward.CodeName).Except(tested));
     }
 
     /// <summary>A case in which a single effect has all the numbers.</summary>

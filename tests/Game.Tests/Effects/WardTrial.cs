@@ -147,6 +147,14 @@ internal sealed class WardTrial : IDisposable
         return string.Join(", ", changes);
     }
 
+    /// <summary>Shoots into the empty field, and answers what flies there.</summary>
+    public DragProjectile Launch()
+    {
+        battle.Shoot(60);
+        Game.RunFrames(2);
+        return Player.WeaponBehavior!.AliveDragProjectiles[0];
+    }
+
     /// <summary>Lets a turn cycle pass in which nobody does anything.</summary>
     public void PassTurn()
     {

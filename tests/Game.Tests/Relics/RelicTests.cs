@@ -13,6 +13,13 @@ public class RelicTests
         Of<ScrollHitShieldEffect>("PaperBulwark a ward too early", _ => "", (t, r) => t.WhatChanges(() => t.Fill(r.hitThreshold - 1))),
         Of<ScrollHitShieldEffect>("PaperBulwark", r => $"shield {r.shieldAmount}", (t, r) => t.WhatChanges(() => t.Fill(r.hitThreshold))),
 
+        Of<SupportPotionSpawnEffect>("ApprenticesTray", _ => "1 flasks", (t, _) =>
+        {
+            t.Player.SetWeapon(GameDataManager.instance.Catalogue.Weapons.Single(weapon => weapon.CodeName == "Potion"));
+            t.PassTurn();
+            return $"{Running.Scenes.FindAll<SupportPotion>().Count} flasks";
+        }),
+
         Of<BasicDamageUpEffect>("WellWornGrip", r => $"foes -{6 + r.bonusDamage} 0 0", (t, _) => t.Use(WardTrial.Strike())),
         Of<SelfDamageReduceEffect>("BitterLozenge", r => $"hp -{Rounding.RoundAway(20 * (1 - r.reduceRate))}", (t, _) => t.WhatChanges(() => t.Player.SelfConsumeHP(20))),
         Of<WeakenVulnerableEffect>("StitchedCollar", _ => "hp -12, Vulnerable 2", (t, _) => t.WhatChanges(() => Suffer(t, eDebuffType.Vulnerable))),
@@ -62,6 +69,11 @@ public class RelicTests
         Of<SpawnScrollOnNthTurnEffect>("SeedDrum", r => $"{2 * r.spawnCount} wards", (t, r) => Wards(t, t => Pass(t, 2 * r.turnInterval - 1))),
         Of<GrantBuffOnNthShotEffect>("FourthStone", r => $"power {r.buffAmount}", (t, r) => t.WhatChanges(() => t.Shoot(r.targetShot))),
 
+        Of<EnhanceSplitProjectileEffect>("TwinSeedPod", _ => "flies on", (t, _) => TakeOneWithAFeather(t)),
+        Of<CollectScroll>("RubberSeal a ward too early", _ => "0 bounces", (t, r) => Bounces(t, r.conditionCount - 1)),
+        Of<CollectScroll>("RubberSeal", _ => "1 bounces", (t, r) => Bounces(t, r.conditionCount)),
+        Of<GoldBonusEffect>("HonestScale", r => $"{Rounding.RoundEven(100 * (1 + r.bonusRate))} coins", (t, _) => $"{GameDataManager.instance.GoldRelicBuff(100, t.Player.RelicMgr)} coins"),
+        Of<GrantReflectOnBattleStartEffect>("SpringHeel", r => $"Reflect {r.buffAmount}", (t, _) => t.Statuses),
         Of<ReduceProtectionEffect>("OathOfBareSkin", r => $"shield {Rounding.RoundAway(100 * (1 - r.normalReduction))}", (t, _) => t.WhatChanges(() => t.Player.AddShield(100))),
     ];
 
@@ -74,6 +86,13 @@ public class RelicTests
         using var trial = new WardTrial(relics: @case.Split(' ')[0]);
         var relic = trial.Player.RelicMgr.relics.Single().Effect;
         Assert.Equal(expected(relic), play(trial, relic));
+    }
+
+    [Fact]
+    public void NoRelicIsLeftOut()
+    {
+        using var trial = new WardTrial();
+        Assert.Empty(GameDataManager.instance.Catalogue.Relics.Select(relic => relic.CodeName).Except(trials.Select(trial => trial.Case.Split(' ')[0])));
     }
 
     private static Trial Of<T>(string @case, Func<T, string> expected, Func<WardTrial, T, string> play) where T : BaseRelicEffect =>
@@ -100,6 +119,26 @@ public class RelicTests
     {
         trial.Shoot(turn - 1);
         return $"{trial.Player.RelicMgr.GetTotalExtraShots()} shots";
+    }
+
+    /// <summary>What becomes of a part of a split shot that takes a ward.</summary>
+    private static string TakeOneWithAFeather(WardTrial trial)
+    {
+        var feather = Running.Scenes.Add(Shots.Splinter());
+        feather.Get<SplitProjectile>()!.InitAndShoot(new() { Owner = trial.Player, WeaponData = trial.Player.WeaponBehavior!.WeaponData }, shootSpeed: 1);
+        var ward = (Scroll)trial.Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(WardTrial.Blank(eObjectRarity.Event)))!;
+        Assert.True(feather.GetInChildren<CollectTrigger>()!.OnHit(ward.collider2d!));
+        trial.Game.RunFrames(3);
+        return feather.Exists ? "flies on" : "is gone";
+    }
+
+    /// <summary>The bounces that an arrow in the air gains while wards are taken.</summary>
+    private static string Bounces(WardTrial trial, int wards)
+    {
+        var arrow = trial.Launch();
+        var before = arrow.MaxCollisions;
+        trial.Fill(wards);
+        return $"{arrow.MaxCollisions - before} bounces";
     }
 
     private static string Losses(WardTrial trial, int wards)
