@@ -2,12 +2,13 @@
 if (args is ["battles", var count, .. var from])
 {
     BattleSoak.Print(int.Parse(count), from is [var first] ? int.Parse(first) : 0);
-    return;
+    return 0;
 }
+if (args is ["runs", var runs, .. var since]) return RunSoak.Play(int.Parse(runs), since is [var seed] ? int.Parse(seed) : 0) ? 0 : 1;
 if (args is ["lines"])
 {
     LineSoak.Run();
-    return;
+    return 0;
 }
 StartBenchmark.Run();
 SpriteBenchmark.Run();
@@ -16,3 +17,4 @@ HitBenchmark.Run();
 SaveBenchmark.Run();
 BattleFrameBenchmark.Run();
 BattleSoak.Run();
+return 0;

@@ -33,6 +33,14 @@ public sealed class PointerDispatch
     /// <summary>The pointer is over something on a canvas that listens to it or catches it.</summary>
     public bool IsOverUI { get; private set; }
 
+    /// <summary>What a press at this place of the window would meet: nothing where a panel is still coming in.</summary>
+    public SceneObject? At(Vector2 pixels)
+    {
+        targets.FindUI(pixels, hits);
+        IsOverUI = hits.Count > 0;
+        return !IsOverUI ? targets.FindInWorld(pixels) : IsComingIn(hits[0]) ? null : hits[0];
+    }
+
     /// <summary>Does to an object what the pointer would do, also when it is hidden or lies behind another.</summary>
     public void Raise(PointerAction action, SceneObject target)
     {
@@ -53,10 +61,7 @@ public sealed class PointerDispatch
     {
         var input = session.Input;
         var pixels = input.Pointer;
-        targets.FindUI(pixels, hits);
-        IsOverUI = hits.Count > 0;
-        var met = !IsOverUI ? targets.FindInWorld(pixels) : IsComingIn(hits[0]) ? null : hits[0];
-
+        var met = At(pixels);
         Hovered = input.LastDevice is InputDevice.Keyboard or InputDevice.Pad ? null : met; // where it was left, it means nothing
         Hover(Hovered, pixels);
         if (input.PointerDown) Press(met, pixels);

@@ -1,0 +1,26 @@
+using System.Diagnostics;
+using Game;
+using Playtest;
+
+/// <summary>Whole runs, played by chance. Every one must end, without a fault; in a third of them the foes fall quickly, so that some are won.</summary>
+internal static class RunSoak
+{
+    private const int Pupils = 4;
+
+    /// <returns>Whether all was well.</returns>
+    public static bool Play(int runsOfEach, int first = 0)
+    {
+        var watch = Stopwatch.StartNew();
+        var played = new RandomRun[Pupils * runsOfEach];
+        Parallel.For(0, played.Length, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0));
+        foreach (var pupil in played.GroupBy(static run => run.Pupil))
+        {
+            var lost = Enumerable.Range(0, 3).Select(act => pupil.Count(run => run.Result == eResultState.Lost && run.Act == act));
+            Console.WriteLine($"{pupil.Key,-7} {pupil.Count()} runs: {pupil.Count(static run => run.Result == eResultState.Clear)} won, lost in the three acts {string.Join(", ", lost)}");
+        }
+        Console.WriteLine($"{played.Sum(static run => run.Seconds) / 3600:0.0} hours of play in {watch.Elapsed.TotalSeconds:0} s");
+        var faults = played.SelectMany((run, i) => run.Faults.Select(fault => $"Run {first + i}: {fault}")).ToArray();
+        foreach (var fault in faults) Console.WriteLine(fault);
+        return faults.Length == 0;
+    }
+}

@@ -1,0 +1,19 @@
+using Game;
+
+namespace Playtest;
+
+/// <summary>A whole run that chance plays, from the title to its end. The same seed gives the same run; the pupils take turns.</summary>
+/// <param name="Result">Null for a run that did not end.</param>
+/// <param name="Act">The act in which it ended, from 0.</param>
+/// <param name="Faults">Everything that went wrong.</param>
+public sealed record RandomRun(string Pupil, eResultState Result, int Act, float Seconds, List<string> Faults)
+{
+    private static readonly string[] pupils = ["Wren", "Flint", "Clover", "Pebble"];
+
+    /// <param name="isStrong">Foes fall quickly, so that the run is likely to be won.</param>
+    public static RandomRun Play(int seed, bool isStrong = false)
+    {
+        using var player = new RunPlayer(pupils[seed % pupils.Length], seed, isStrong);
+        return player.Play();
+    }
+}

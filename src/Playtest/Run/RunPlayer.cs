@@ -1,0 +1,138 @@
+using System.Numerics;
+using Engine;
+using Game;
+using static Engine.Running;
+
+namespace Playtest;
+
+/// <summary>
+/// Plays like somebody who tries everything: shoots where a shot is due, presses whatever a press would meet, now and then looks aside,
+/// goes back, or closes the game and comes back. It knows no room by name, so it plays new ones too.
+/// </summary>
+internal sealed class RunPlayer : IDisposable
+{
+    /// <summary>In seconds of play. Nothing in the game takes as long as the second one without asking for anything.</summary>
+    private const float Limit = 40_000, Patience = 90;
+
+    /// <summary>A free place of the fog.</summary>
+    private static readonly Vector2 free = new(0, -1);
+
+    private readonly TemporaryFolder saves = new();
+    private readonly Random chance;
+    private readonly string pupil;
+    private readonly bool isStrong;
+    private readonly List<string> faults = [];
+    private PlayedGame game;
+    private float secondsBefore, idleSince;
+
+    public RunPlayer(string pupil, int seed, bool isStrong)
+    {
+        (this.pupil, this.isStrong, chance) = (pupil, isStrong, new Random(seed));
+        game = new PlayedGame(new TitleSetup { Experience = 1 }.Open, seed, saves.Path);
+    }
+
+    private float Now => secondsBefore + game.Session.Time.Now;
+
+    public RandomRun Play()
+    {
+        var (result, act) = (eResultState.Null, 0);
+        while (Now < Limit)
+        {
+            var hasEnded = Scenes.FindFirst<UIBattleResultPanel>() is not null;
+            if (hasEnded) result = BattleSystem.instance!.CurrentResultState;
+            else if (result != eResultState.Null && !Scenes.IsLoading) break;
+            if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run && !hasEnded) act = run.currentFloor;
+            if (!Act())
+            {
+                faults.Add($"Stuck in {Scenes.Active.Name}, act {act}, after {Now:0} s.");
+                result = eResultState.Null;
+                break;
+            }
+        }
+        return new(pupil, result, act, Now, [.. faults, .. game.Faults]);
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        saves.Dispose();
+    }
+
+    /// <summary>Does one thing, or waits a moment; false when there has been nothing to do for too long.</summary>
+    private bool Act()
+    {
+        if (game.Session.HasQuit || chance.Next(1500) == 0) ComeBack();
+        if (chance.Next(200) == 0) game.Tap(chance.Next(2) == 0 ? Key.Escape : Key.Backspace);
+        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && Pointer.At(Screen.ToPixels(free)) is null) Shoot(shooter);
+        else if (Choose() is { } target) Press(target);
+        else if (Now - idleSince > Patience) return false;
+        else game.Run(0.25f);
+        return true;
+    }
+
+    private void Shoot(Player shooter)
+    {
+        idleSince = Now;
+        if (isStrong && shooter.BattleSystem is { } battle)
+        {
+            shooter.Heal(shooter, shooter.MaxHp);
+            foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(enemy.MaxHp / 2 + enemy.Shield, shooter);
+            game.Run(1);
+            if (!shooter.CanAim) return;
+        }
+        var aim = shooter.GlobalClickHandler!;
+        aim.StartAiming();
+        aim.AimingKeyBoard(chance.Next(195, 345), 0);
+        aim.AimingKeyBoard(chance.Next(195, 345), 0.5f + chance.NextSingle() / 2);
+        aim.ReleaseAiming();
+        game.RunFrames(1);
+    }
+
+    /// <summary>Something that a press would meet: mostly what leads on, seldom what lies aside.</summary>
+    private Component? Choose()
+    {
+        Component[] met = [.. Scenes.FindAll<Selectable>().Where(static control => control.CanInteract), .. Scenes.FindAll<FocusableBase>().Where(CanPress)];
+        met = [.. met.Where(static control => Meets(Middle(control), control.Object))];
+        if (met.FirstOrDefault(control => control is { Object.Parent: not null } && control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
+        var onward = met.Where(static control => !IsAside(control)).ToArray();
+        var choices = onward.Length > 0 && chance.Next(25) > 0 ? onward : chance.Next(12) == 0 ? met : onward;
+        return choices.Length > 0 ? choices[chance.Next(choices.Length)] : null;
+    }
+
+    private void Press(Component target)
+    {
+        idleSince = Now;
+        game.Input.MovePointer(Middle(target));
+        game.RunFrames(1);
+        game.Input.Press();
+        game.RunFrames(1);
+        game.Input.Release();
+        game.RunFrames(chance.Next(1, 60));
+        game.Input.MovePointer(Screen.ToPixels(free));
+    }
+
+    /// <summary>Closes the game at whatever moment this is, as a power cut would, and opens it again.</summary>
+    private void ComeBack()
+    {
+        faults.AddRange(game.Faults);
+        secondsBefore = Now;
+        game.Dispose();
+        game = new PlayedGame(seed: chance.Next(), storeFolder: saves.Path);
+    }
+
+    /// <summary>What has no button of its own; the others are found as such.</summary>
+    private static bool CanPress(FocusableBase target) => target is MapNode { nodeState: NodeStates.Attainable } or SlotItemBtn or CharacterSelectBtn;
+
+    private static Vector2 Middle(Component control) => control.Object.Rect!.PixelBounds.Center;
+
+    private static bool Meets(Vector2 pixels, SceneObject target)
+    {
+        for (var met = Pointer.At(pixels); met is not null; met = met.Parent)
+            if (met == target) return true;
+        return false;
+    }
+
+    /// <summary>What only explains, the strip, and whatever leads back or out.</summary>
+    private static bool IsAside(Component control) =>
+        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" || control.Object.GetInParents<UIBattleInfoPanel>() is not null;
+}
