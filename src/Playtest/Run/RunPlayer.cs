@@ -76,7 +76,7 @@ internal sealed class RunPlayer : IDisposable
         if (isStrong && shooter.BattleSystem is { } battle)
         {
             shooter.Heal(shooter, shooter.MaxHp);
-            foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(enemy.MaxHp / 2 + enemy.Shield, shooter);
+            foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(enemy.MaxHp / 2 + enemy.ShieldPoint, shooter);
             game.Run(1);
             if (!shooter.CanAim) return;
         }
