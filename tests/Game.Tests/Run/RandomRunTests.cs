@@ -13,6 +13,6 @@ public sealed class RandomRunTests
     {
         var run = RandomRun.Play(seed, isStrong);
         Assert.Empty(run.Faults);
-        Assert.Contains(run.Result, [eResultState.Clear, eResultState.Lost]);
+        Assert.True(run.Result is eResultState.Clear or eResultState.Lost, $"{run}");
     }
 }
