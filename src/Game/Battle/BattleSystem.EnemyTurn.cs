@@ -75,7 +75,7 @@ public sealed partial class BattleSystem
             if (!enemy.IsDead)
             {
                 if (IsDecided) yield break;
-                if (enemy.ScrollCollector is not null) comboSystem?.SetCurrentEntity(enemy);
+                if (enemy.ScrollCollector.Exists) comboSystem?.SetCurrentEntity(enemy);
                 Start(enemy.EnemyPatternPlay(Player));
                 yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
                 yield return enemy.ActionsOver;

@@ -154,7 +154,7 @@ public sealed partial class BattleSystem
         var game = GameDataManager.instance;
         if (tray.TotalCollectCount > 0) game.stageProgressData.expQuestData.clearDeckCount++;
         AchievementManager.Unlock(eAchievement.Battle_Talisman_9);
-        if (bonusGoldSystem is null) return;
+        if (!bonusGoldSystem.Exists) return;
         game.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
         game.AddGold(bonusGoldSystem.GetBonusGold(spawnedCount));
     }

@@ -21,7 +21,7 @@ public sealed partial class BattleSystem
     protected override void OnStart()
     {
         base.OnStart();
-        if (!GameDataManager.instance.BossCheck() || uiBossTurnPanel is null)
+        if (!GameDataManager.instance.BossCheck() || !uiBossTurnPanel.Exists)
         {
             StartBattle();
             return;
@@ -55,7 +55,7 @@ public sealed partial class BattleSystem
     protected override void SetupPlayer()
     {
         base.SetupPlayer();
-        if (uIBloodFramePanel is not null) Player.OnDamagedHP += uIBloodFramePanel.BloodPulse;
+        if (uIBloodFramePanel.Exists) Player.OnDamagedHP += uIBloodFramePanel.BloodPulse;
         mysteryBuffMgr?.Initialize(Player, this);
     }
 
@@ -117,7 +117,7 @@ public sealed partial class BattleSystem
         }
         yield return Wait.Seconds(1);
         yield return Start(character.LoadTutorialClips());
-        if (character.LoadedTutorialClips.Count > 0 && tutorialGuidePanel is not null)
+        if (character.LoadedTutorialClips.Count > 0 && tutorialGuidePanel.Exists)
             yield return Start(tutorialGuidePanel.StartGuide(character.LoadedTutorialClips, "Tutorial/Character_" + character.CodeName, applyInput: false));
         character.ReleaseTutorialClips();
         GameDataManager.instance.slotsaveData.SetCharacterTutorialCompleted();

@@ -47,7 +47,7 @@ public sealed partial class DeckEffectManager
     /// <summary>Splits a shot at the ward it hit, towards the wards around, but not the nearest.</summary>
     public void OnProjectileHitScroll(Scroll hitScroll, DragProjSnapshot hitProjSnapshot, int splitCount)
     {
-        if (BattleSystem is null || ScrollSpawner is null || hitScroll.collider2d is null) return;
+        if (!BattleSystem.Exists || !ScrollSpawner.Exists || !hitScroll.collider2d.Exists) return;
         var origin = hitScroll.Object.Position;
         Vector2[] targets =
         [

@@ -13,12 +13,13 @@ public abstract class SummonedEntity : Component
     /// <summary>The player: as the owner, or as the target of an enemy's summon.</summary>
     public Player ownerPlayer { get; private set; } = null!;
     public Enemy? ownerEnemy { get; private set; }
-    public bool IsOwnerPlayer => ownerEnemy is null;
+    public bool IsOwnerPlayer { get; private set; } = true;
 
     protected List<Description> descList { get; } = [];
 
     public virtual void Setup(Entity owner, int duration, int damage)
     {
+        IsOwnerPlayer = owner.IsPlayer;
         ownerEnemy = owner as Enemy;
         ownerPlayer = owner as Player ?? owner.BaseStageManager!.Player;
         RemainingTurns = duration;

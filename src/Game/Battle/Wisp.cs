@@ -33,7 +33,7 @@ public sealed class Wisp : SummonedEntity
     public void ForceAttackOnce()
     {
         Entity? target = IsOwnerPlayer ? ownerPlayer.BattleSystem?.GetFrontmostAliveEnemy() : ownerPlayer;
-        if (target is null) return;
+        if (!target.Exists) return;
         Entity owner = IsOwnerPlayer ? ownerPlayer : ownerEnemy!;
         animator?.SetTrigger("Attack");
         LightStroke.Show(Object.Position, (target.EffectTrs ?? target.Object).Position);

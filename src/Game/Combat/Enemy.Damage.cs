@@ -14,7 +14,7 @@ public partial class Enemy
         if (target.IsDead) return default;
         if (StatusMgr.HasBuffType(eBuffType.PoisonOnNextAttack))
         {
-            if (PlayerStateManager is not null) target.ApplyPoisonDamage(PlayerStateManager.PoisonOnAttackValue);
+            if (PlayerStateManager.Exists) target.ApplyPoisonDamage(PlayerStateManager.PoisonOnAttackValue);
             StatusMgr.OnEffectActive(eBuffType.PoisonOnNextAttack);
         }
         if (target.IsPlayer) PlayHit(target, 2);
@@ -26,7 +26,7 @@ public partial class Enemy
     public override int TakeDamage(int damage, Entity? attacker)
     {
         var hpDamage = base.TakeDamage(damage, attacker);
-        if (!IsDead && attacker is not null) OnDamageEvent();
+        if (!IsDead && attacker.Exists) OnDamageEvent();
         return hpDamage;
     }
 

@@ -54,7 +54,7 @@ public partial class Enemy
             if (!isHidden && step.patternName == EnemyPattern.Attack) PlanAttack(step);
             if (!isHidden && step.patternName == EnemyPattern.Ability && IsAttack(abilityStep)) attackCount++;
             SetPatternList.Add(step);
-            if (PatternParent is null) continue;
+            if (!PatternParent.Exists) continue;
             ActionIconList.Add(isHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent));
         }
         if (!isHidden) ComputeState();
@@ -66,7 +66,7 @@ public partial class Enemy
     /// <summary>Brings the shown numbers up to date. Called after every change of power or statuses, so it only writes numbers.</summary>
     public void ComputeState()
     {
-        if (SetPatternList.Count == 0 || PatternParent is null || AreIntentsHidden) return;
+        if (SetPatternList.Count == 0 || !PatternParent.Exists || AreIntentsHidden) return;
         for (var i = 0; i < SetPatternList.Count; i++)
         {
             if (IconOf(i) is not { } icon) continue;
@@ -110,7 +110,7 @@ public partial class Enemy
     /// <summary>Puts the intents over the enemy's head, and its tray over them.</summary>
     public void UpdatePatternHight()
     {
-        if (PatternParent?.Parent is not { } canvas || chracterRenderer is null) return;
+        if (PatternParent?.Parent is not { } canvas || !chracterRenderer.Exists) return;
         PatternParent.LocalPosition = new(0, canvas.ToLocal(chracterRenderer.Bounds.Max).Y + IntentGap);
         ScrollCollector?.layout.Object.LocalPosition = PatternParent.LocalPosition + new Vector2(0, TrayGap);
     }
@@ -136,7 +136,7 @@ public partial class Enemy
             Play(step, player);
             if (PatternParent is { Children: [var first, ..] }) first.Get<UIEntityBuffItem>()?.HidePatternItem();
             yield return ActionsOver;
-            if (BattleSystem is not null) yield return player.ActionsOver;
+            if (BattleSystem.Exists) yield return player.ActionsOver;
             EffectExecuted();
             yield return Decision;
             if (IsStopped) yield break;

@@ -66,7 +66,7 @@ public partial class Enemy : Entity
     public override void SetStageManager(BaseStageManager manager)
     {
         base.SetStageManager(manager);
-        if (BattleSystem is not null) AbilityBase?.InitAbility(this, BattleSystem);
+        if (BattleSystem.Exists) AbilityBase?.InitAbility(this, BattleSystem);
     }
 
     public void SetScrollCollector(ScrollCollector collector) => ScrollCollector = collector;
@@ -120,7 +120,7 @@ public partial class Enemy : Entity
 
         void FadeTo(Renderer? part)
         {
-            if (part is null) return;
+            if (!part.Exists) return;
             if (fadeTime > 0) part.FadeTo(alpha, fadeTime);
             else part.Color = part.Color.WithAlpha(alpha);
         }
@@ -152,7 +152,7 @@ public partial class Enemy : Entity
         base.OnCreate();
         AbilityBase = Object.Get<EnemyAbilityBase>();
         EntityAnimator = Object.GetInChildren<Animator>(includeInactive: true);
-        if (EntityAnimator is null) return;
+        if (!EntityAnimator.Exists) return;
         var body = EntityAnimator.Object;
         SpriteController = body.Get<EnemySpriteController>();
         chracterRenderer = body.Get<Renderer>();

@@ -43,7 +43,7 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
     IEnumerable<string> IChecked.Faults =>
     [
         .. IChecked.MissingLooks(Figure, [.. IdleSpriteList, .. SkillSpriteList]),
-        .. Ability is null && PlanList.Any(static plan => plan.patternList.Exists(static step => step.patternName == EnemyPattern.Ability))
+        .. !Ability.Exists && PlanList.Any(static plan => plan.patternList.Exists(static step => step.patternName == EnemyPattern.Ability))
             ? ["A plan asks for the ability, but there is none."] : Array.Empty<string>(),
     ];
 

@@ -15,13 +15,13 @@ public sealed class EnemySpriteController : Component
 
     public void IdleSprite()
     {
-        enemy?.EnableSpriteItem(isAction: false);
+        enemy.Alive()?.EnableSpriteItem(isAction: false);
         Show(enemySO?.IdleSpriteList, IdleIndex);
     }
 
     public void SkillSprite()
     {
-        enemy?.DisableSpriteItem();
+        enemy.Alive()?.DisableSpriteItem();
         Show(enemySO?.SkillSpriteList, skillIndex);
     }
 

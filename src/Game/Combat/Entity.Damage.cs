@@ -60,7 +60,7 @@ public abstract partial class Entity
 
         var hpDamage = DamageShield(damage);
         var blocked = damage - hpDamage;
-        if (attacker is not null && attacker != this) currentCycleDamageTaken += blocked;
+        if (attacker.Exists && attacker != this) currentCycleDamageTaken += blocked;
         if (isOwnTurn) DamageTakenMyTurn += blocked;
         ConsumeHP(hpDamage, attacker);
         return hpDamage;
@@ -240,7 +240,7 @@ public abstract partial class Entity
         hasFallen = false;
         var lost = Math.Min(CurrentHp, damage);
         Stats.AddCurrentHp(-lost);
-        var isByOther = attacker is not null && attacker != this;
+        var isByOther = attacker.Exists && attacker != this;
         if (isByOther) currentCycleDamageTaken += lost;
         if (IsOwnTurn) DamageTakenMyTurn += lost;
 

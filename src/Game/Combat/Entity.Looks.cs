@@ -120,7 +120,7 @@ public abstract partial class Entity
     /// <summary>Lets the combatant say something, for a moment or until it is hidden.</summary>
     public void SetMassageActive(string key, bool isAuto)
     {
-        if (entityMessage is null) return;
+        if (!entityMessage.Exists) return;
         if (isAuto) Start(entityMessage.Cor_MassageActive(key));
         else entityMessage.ShowMessage(key);
     }
@@ -156,7 +156,7 @@ public abstract partial class Entity
     protected virtual Steps Death()
     {
         OnDeadHandler?.Invoke();
-        if (entityFocusDesc is not null) UIFocusManager.Instance?.Unregister(entityFocusDesc);
+        if (entityFocusDesc.Exists) UIFocusManager.Instance?.Unregister(entityFocusDesc);
         _descHandler?.Retire();
         yield return Wait.Seconds(DeathPause);
         uiCanvasGroup?.FadeTo(0, deathFadeTime);

@@ -20,7 +20,7 @@ public abstract partial class Entity
                 ResetStopAction();
                 yield return Start(effect.Execute(new(this, ward, share)));
                 EffectExecuted();
-                if (BattleSystem is not null) yield return Decision;
+                if (BattleSystem.Exists) yield return Decision;
                 yield return Wait.Seconds(0.2f);
                 yield return ActionsOver;
                 if (!IsPlayer) yield return BaseStageManager!.Player.ActionsOver;

@@ -140,7 +140,7 @@ public abstract partial class Entity : Component
         UiEntityStatPanel?.StatHealthBar.Setup(MaxHp, CurrentHp, neverDie: false, overMax: false);
         _descHandler?.SetDescAction(SetDescItemList);
         entityFocusDesc = Object.Get<FocusableBase>();
-        if (entityFocusDesc is not null) UIFocusManager.Instance?.Register(entityFocusDesc);
+        if (entityFocusDesc.Exists) UIFocusManager.Instance?.Register(entityFocusDesc);
     }
 
     public virtual void StartTurn()

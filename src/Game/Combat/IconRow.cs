@@ -10,7 +10,7 @@ public sealed class IconRow(Template icon, GridLayout? layout = null) : Componen
 
     protected override void OnLateUpdate()
     {
-        if (layout is null) return;
+        if (!layout.Exists) return;
         layout.Columns = Math.Clamp(Object.Children.Length, Few, Most);
         layout.Spacing = layout.Spacing with { X = Math.Min(0, Width / (layout.Columns - 1) - layout.Cell.X) };
     }

@@ -34,7 +34,7 @@ public sealed partial class Player
     public int TurnBounceCount { get; private set; }
 
     /// <summary>Nothing of the last shot is left in the air.</summary>
-    public bool IsShootingActionFinished => WeaponBehavior is null or { AliveDragProjectiles.Count: 0, AliveCollectTriggers.Count: 0 };
+    public bool IsShootingActionFinished => !WeaponBehavior.Exists || WeaponBehavior is { AliveDragProjectiles.Count: 0, AliveCollectTriggers.Count: 0 };
 
     /// <summary>Puts a weapon in the place of the present one.</summary>
     public void SetWeapon(WeaponSO weaponSO)
@@ -168,7 +168,7 @@ public sealed partial class Player
 
     private void ListenToReticle()
     {
-        if (reticle is null) return;
+        if (!reticle.Exists) return;
         reticle.onStartedReticle += OnStartAiming;
         reticle.onSelectedReticle += OnUpdateAiming;
         reticle.onSelectedReticle += DrawExpectedLine;

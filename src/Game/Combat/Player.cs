@@ -81,7 +81,7 @@ public sealed partial class Player : Entity
             _playerName = Texts["CharacterSO/PlayerCharacter_Name_" + CharacterSO.CodeName];
             _playerDesc = Texts["CharacterSO/PlayerCharacter_Desc_" + CharacterSO.CodeName];
         }
-        if (WeaponBehavior is not null)
+        if (WeaponBehavior.Exists)
             _maxCollisionTxt = $" (<sprite name=Resilience> {Texts["CharacterSO/PlayerCharacter_MaxCollisionTitle"]} : {WeaponBehavior.MaxCollisions - 1})";
     }
 

@@ -20,7 +20,7 @@ internal static class ContentCopy
     {
         switch (value)
         {
-            case null or string or ValueType or Delegate or Definition or Picture or AudioClip or SceneObject or Component { Object: not null }:
+            case null or string or ValueType or Delegate or Definition or Picture or AudioClip or SceneObject or Component { Object.Exists: true }:
                 return value;
             case Array array:
                 var items = (Array)array.Clone();

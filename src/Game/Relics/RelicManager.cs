@@ -53,7 +53,7 @@ public sealed class RelicManager : Component
         List<Picture> icons = [];
         foreach (var relic in relics)
             if (relic is { Effect: BaseStartBattleEffect { CanTrigger: true, EffectAnchorType: not eEffectAnchorType.None }, RelicSO.SpawnSprite: { } icon }) icons.Add(icon);
-        if (icons.Count > 0 && relicIconDisplayer is not null) Start(relicIconDisplayer.PlayRelicIconsInSequence(icons, player!.HeadPosition, onComplete));
+        if (icons.Count > 0 && relicIconDisplayer.Exists) Start(relicIconDisplayer.PlayRelicIconsInSequence(icons, player!.HeadPosition, onComplete));
         else onComplete();
     }
 

@@ -91,7 +91,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     private Steps Boot()
     {
         yield return Wait.Frame;
-        if (atlasLoader is not null)
+        if (atlasLoader.Exists)
         {
             var loading = atlasLoader.StartLoadingProcess();
             yield return loading;

@@ -128,7 +128,7 @@ public class FieldStatusTests
     {
         battle.Player.Give(type, 2);
         ShootAtAWard(battle);
-        Assert.True(battle.Game.RunUntil(() => Running.Scenes.FindFirst<Explosion>() is not null, 3));
+        Assert.True(battle.Game.RunUntil(() => Running.Scenes.FindFirst<Explosion>().Exists, 3));
         battle.UntilNext();
         Assert.Equal(1, battle.Player.StatusMgr.GetBuffValue(type));
     }

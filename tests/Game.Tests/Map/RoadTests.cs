@@ -34,7 +34,7 @@ public sealed class RoadTests
         {
             Assert.True(game.RunUntil(() => Scenes.Active.Name is GameDataManager.MapScene or GameDataManager.TitleScene), string.Join('\n', road));
             game.Run(1);
-            if (Scenes.FindFirst<MapManager>() is null) return false;
+            if (!Scenes.FindFirst<MapManager>().Exists) return false;
             if (GameDataManager.instance.publicMapView.ScrollNonUi.EndJourney()) game.Run(1);
             return true;
         }

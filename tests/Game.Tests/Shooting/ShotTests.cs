@@ -224,7 +224,7 @@ public sealed class ShotTests : IDisposable
         range.Player.PrepareForShot(isDisarrayed: true);
         range.Player.StartAutoAiming();
         range.Player.TurnOver();
-        Assert.False(range.RunUntil(() => range.Shot is not null, 1));
+        Assert.False(range.RunUntil(() => range.Shot.Exists, 1));
         Assert.Empty(range.Faults);
     }
 

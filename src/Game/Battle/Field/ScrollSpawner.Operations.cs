@@ -39,7 +39,7 @@ public sealed partial class ScrollSpawner
 
     public void UpgradeRandomSpawnedScrolls(int count)
     {
-        var cards = Rng.InRandomOrder(SpawnedList.Where(static card => card is { CurrentItem: not null, EffectiveUpgradeLevel: 0 }));
+        var cards = Rng.InRandomOrder(SpawnedList.Where(static card => card is { CurrentItem.Exists: true, EffectiveUpgradeLevel: 0 }));
         if (cards.Count == 0) Log.Info("강화할 수 있는 부적이 없습니다.");
         else AudioController.PlaySound(AudioController.Sounds.deckUpgrade, 0.5f);
         foreach (var card in cards.Take(count))
@@ -162,7 +162,7 @@ public sealed partial class ScrollSpawner
     private IEnumerable<Scroll> WardsOnField() => SpawnedList.Select(static card => card.CurrentItem).OfType<Scroll>().Where(static ward => !ward.IsCollected);
 
     private IEnumerable<SpawnObjectInfo> CoolingOnField() =>
-        SpawnedList.Where(static card => card is { CurrentItem: not null, MaxCooldown: > 0, deckData.SO: ScrollSO });
+        SpawnedList.Where(static card => card is { CurrentItem.Exists: true, MaxCooldown: > 0, deckData.SO: ScrollSO });
 
     private static List<ScrollSO> AllScrolls() => [.. GameDataManager.instance.GetCombinedScrollPool(), .. GameDataManager.instance.BaseScrollSOList];
 

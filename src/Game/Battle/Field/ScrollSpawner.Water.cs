@@ -11,7 +11,7 @@ public sealed partial class ScrollSpawner
     /// <summary>Lets the water rise to a share of the field.</summary>
     public void FillWater(float value)
     {
-        if (waterZone is null) return;
+        if (!waterZone.Exists) return;
         waterZone.Active = true;
         waterZone.ScaleYTo(value, 0.5f);
         waterZone.Get<WaterZone>()!.surface.Get<Particles>()?.Play();

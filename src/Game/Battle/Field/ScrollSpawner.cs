@@ -49,7 +49,7 @@ public sealed partial class ScrollSpawner : Component
     public List<SpawnObjectInfo> SpawnedList { get; } = [];
 
     /// <summary>Nothing lies on the field.</summary>
-    public bool IsBare => SpawnedList.Count == 0 && spawnedEnemyObs.Count == 0 && Object.GetInChildren<SupportPotion>() is null;
+    public bool IsBare => SpawnedList.Count == 0 && spawnedEnemyObs.Count == 0 && !Object.GetInChildren<SupportPotion>().Exists;
 
     public SpawnableItem? LastSpawnedItem { get; set; }
 

@@ -51,7 +51,7 @@ public partial class SpawnableItem
 
     private void Seal(bool isSealed)
     {
-        if (collider2d is not null) Util.SetExcludeLayer(collider2d, excludedLayerMaskWhenSealing, isSealed);
+        if (collider2d.Exists) Util.SetExcludeLayer(collider2d, excludedLayerMaskWhenSealing, isSealed);
     }
 
     /// <summary>The item becomes as hard as wood, or paper again.</summary>

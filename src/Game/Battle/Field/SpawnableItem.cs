@@ -101,7 +101,7 @@ public partial class SpawnableItem : Component
         collider2d?.Enabled = false;
         Session.Current.Tweens.KillAllOf(Object);
         StandStill();
-        if (animator is not null)
+        if (animator.Exists)
         {
             animator.Enabled = true;
             animator.SetTrigger("Dissolve");

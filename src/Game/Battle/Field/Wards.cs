@@ -78,7 +78,7 @@ public static class Wards
                     scrollRangeAmplifier = amplifier,
                 },
             ],
-            Children = amplifier is null ? [seen, FieldTooltip(tooltip)] : [seen, FieldTooltip(tooltip), amplifier.Object],
+            Children = amplifier.Exists ? [seen, FieldTooltip(tooltip), amplifier.Object] : [seen, FieldTooltip(tooltip)],
         };
     }
 

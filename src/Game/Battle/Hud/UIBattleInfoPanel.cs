@@ -66,7 +66,7 @@ public sealed class UIBattleInfoPanel : Component
     /// <summary>A few relics count themselves; then neither pointer nor focus shall find the figure.</summary>
     private void UpdateRelicCountText()
     {
-        if (relicManager is null || relicCountTxt is null) return;
+        if (!relicManager.Exists || !relicCountTxt.Exists) return;
         relicCountTxt.Text = relicManager.relics.Count.ToString();
         relicCountTxt.Object.Parent!.Active = relicManager.relics.Count > RelicRow.Fitting;
     }

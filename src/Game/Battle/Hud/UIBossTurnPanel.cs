@@ -41,8 +41,8 @@ public sealed class UIBossTurnPanel : Component
     private void ShowLord()
     {
         var figure = BattleSystem.instance.Alive()?.MainEnemies is [var lord, ..] ? lord.Object.GetInChildren<FigureSprite>() : null;
-        Lord.Enabled = figure is not null;
-        if (figure is null) return;
+        Lord.Enabled = figure.Exists;
+        if (!figure.Exists) return;
         (Lord.Drawing, Lord.FlipX) = (figure.Drawing, figure.FlipX);
         (Lord.Object.Position, Lord.Object.LocalScale) = (figure.Object.Position, figure.Object.Scale);
     }

@@ -78,7 +78,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
     /// <summary>The ward may be gliding.</summary>
     protected override void OnLateUpdate()
     {
-        if (currentHoverTarget is not null) hoverPanel.Position = hoverPanel.Position with { Y = currentHoverTarget.Object.Position.Y };
+        if (currentHoverTarget.Exists) hoverPanel.Position = hoverPanel.Position with { Y = currentHoverTarget.Object.Position.Y };
     }
 
     private void HandleDeckUpdated()
@@ -99,7 +99,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
             entry.Setup(cards[i].deckData, cards[i].CurrentCooldown);
             ListUIFocusManager.Instance?.Register(entry.Object.Get<IFocusable>()!);
         }
-        if (currentHoverTarget is { Object.Active: true }) ShowHover(currentHoverTarget);
+        if (currentHoverTarget is { Exists: true, Object.Active: true }) ShowHover(currentHoverTarget);
         else HideHover();
     }
 

@@ -32,7 +32,7 @@ public sealed class ComboSystem : Component
 
     public void ClearCurrentEntity()
     {
-        if (curEntity?.ScrollCollector is { } tray)
+        if (curEntity is { Exists: true, ScrollCollector: { } tray })
         {
             Log.Info($"{curEntity.Object.Name} 콤보시스템 해제");
             tray.onScrollCollected -= OnComboEvent;
@@ -65,7 +65,7 @@ public sealed class ComboSystem : Component
     private Steps MoveToCenter(eObjectRarity rarity, SceneObject[] row)
     {
         var combo = GameDataManager.instance.Catalogue.ComboOf(rarity)?.Clone() as ScrollSO;
-        if (combo is null || curEntity is not { } owner)
+        if (combo is null || curEntity.Alive() is not { } owner)
         {
             DespawnMarbles(row);
             yield break;

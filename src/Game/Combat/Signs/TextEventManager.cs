@@ -24,7 +24,7 @@ public sealed class TextEventManager : Singleton<TextEventManager>
 
     public void PoolingTextObj(Vector2 target, int value, TextEventKind kind)
     {
-        if (itemParent is null) return;
+        if (!itemParent.Exists) return;
         var number = Pools.Take(TextEventItem.Make, itemParent);
         number.Get<TextEventItem>()!.SetItem(value, ColorOf(kind), kind == TextEventKind.Critical);
         number.LocalPosition = itemParent.ToLocal(target) + offset;

@@ -30,7 +30,7 @@ public sealed class BuffCounter : StatusBase
     public override void PlayEffect()
     {
         if (EffectSound is not null) AudioController.PlaySound(EffectSound);
-        if (EffectObj is not null) counterTarget?.PlayEffect(EffectObj, GiveEffectDespawnTime);
+        if (EffectObj is not null) counterTarget.Alive()?.PlayEffect(EffectObj, GiveEffectDespawnTime);
     }
 
     private void StrikeBack(Entity attacker)

@@ -21,7 +21,7 @@ public sealed class BuffGuaranteedCritical : StatusBase
 
     public override int ModifyDamage(int damage, Entity? target)
     {
-        if (target is null || target == Owner) return damage;
+        if (!target.Exists || target == Owner) return damage;
         Owner.ForceNextCritical();
         PlayEffect();
         return damage;

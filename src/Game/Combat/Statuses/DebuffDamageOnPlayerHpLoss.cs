@@ -17,10 +17,10 @@ public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
         base.OnInitApply(value, owner, extraData);
         if (extraData is int damage) damageAmount = damage;
         targetPlayer = owner.BattleSystem?.Player;
-        targetPlayer?.OnHpLossToAnswer += HandlePlayerHpDamaged;
+        targetPlayer.Alive()?.OnHpLossToAnswer += HandlePlayerHpDamaged;
     }
 
-    public override void OnRemove() => targetPlayer?.OnHpLossToAnswer -= HandlePlayerHpDamaged;
+    public override void OnRemove() => targetPlayer.Alive()?.OnHpLossToAnswer -= HandlePlayerHpDamaged;
 
     /// <summary>When the player bears it, its own damage is no new reason for it.</summary>
     private void HandlePlayerHpDamaged(int lost)

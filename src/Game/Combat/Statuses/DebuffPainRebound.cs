@@ -17,7 +17,7 @@ public sealed class DebuffPainRebound : StatusBase
         base.OnInitApply(debuffTurn, owner, extraData);
         PoisonAmount = value;
         caster = extraData as Entity;
-        caster?.OnHpDamagedHandler += OnCasterDamaged;
+        caster.Alive()?.OnHpDamagedHandler += OnCasterDamaged;
     }
 
     public override void OnApply(int value, object? extraData)
@@ -26,7 +26,7 @@ public sealed class DebuffPainRebound : StatusBase
         GiveEffectPlay();
     }
 
-    public override void OnRemove() => caster?.OnHpDamagedHandler -= OnCasterDamaged;
+    public override void OnRemove() => caster.Alive()?.OnHpDamagedHandler -= OnCasterDamaged;
 
     private void OnCasterDamaged(int lost)
     {

@@ -109,8 +109,8 @@ public class AttackEffect : BaseDeckEffect
     {
         ResetAction();
         var target = GetTarget(use.Rivals);
-        if (target is not null) OnHit(use, target);
-        EndShot(hasHit: target is not null);
+        if (target.Exists) OnHit(use, target);
+        EndShot(hasHit: target.Exists);
         while (!IsExcutedAction) yield return Wait.Frame;
     }
 

@@ -10,7 +10,7 @@ public sealed class BasicAttackEffect : AttackEffect
     /// <summary>What the relics of the player, or those of the run outside battles, add to every basic attack.</summary>
     public static int GetRelicBonusDamage(Player? player)
     {
-        var relic = player is not null ? player.RelicMgr.GetRelic<BasicDamageUpEffect>()
+        var relic = player.Exists ? player.RelicMgr.GetRelic<BasicDamageUpEffect>()
             : GameDataManager.instance.OwnedRelics.SelectMany(static owned => owned.Effect.Parts).OfType<BasicDamageUpEffect>().FirstOrDefault();
         return relic?.bonusDamage ?? 0;
     }

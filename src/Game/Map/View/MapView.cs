@@ -51,7 +51,7 @@ public sealed class MapView : Component
         Object.Add(pupil.Object);
 
         Scroller.xConstraints = new(Math.Min(-GetNode(lord.point)!.Place.X, FirstPlace), FirstPlace);
-        Home = last is null ? FirstPlace : LastPlace - last.Place.X;
+        Home = last.Exists ? LastPlace - last.Place.X : FirstPlace;
         Scroller.ScrollTo(Home, atOnce: true);
     }
 

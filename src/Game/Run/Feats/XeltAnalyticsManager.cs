@@ -23,7 +23,7 @@ public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
         ("vq_stageIndex", run.currentStageIndex),
         ("vq_nodeIndex", run.currentNodeIndex),
         ("vq_shotCount", player?.PlayerShotCount ?? 0),
-        ("vq_consumedHp", player is null ? 0 : player.HpAtStartOfBattle - player.CurrentHp),
+        ("vq_consumedHp", player.Exists ? player.HpAtStartOfBattle - player.CurrentHp : 0),
         ("vq_mysteryType", GameDataManager.instance.Saves.Map?.preMysteryEventID ?? -1),
         ("vq_enemyGroup", enemyGroup.ToString()),
         ("vq_enemyGroupIndex", enemyGroupIndex));

@@ -11,18 +11,18 @@ public sealed class UIShowOnlyDeck : Component
 
     public void ToggleDeckPanel()
     {
-        if (uiDeckListPanel is { IsOpen: true })
+        if (uiDeckListPanel is { Exists: true, IsOpen: true })
         {
             Close();
             return;
         }
         GameDataManager.instance.publicMapView.StepAside();
-        uiDeckListPanel ??= Unpack();
+        uiDeckListPanel = uiDeckListPanel.Alive() ?? Unpack();
         uiDeckListPanel.OpenPanelSingle(GameDataManager.instance.Satchel.Wards.GetScrollDecks(), DeckListMode.ViewOnly, "CommonUI/DeckListPanel_Btn_Close", onConfirm: null);
         AudioController.PlayUISound(AudioController.Sounds.deckBag);
     }
 
-    public void Close() => uiDeckListPanel?.ClosePanel();
+    public void Close() => uiDeckListPanel.Alive()?.ClosePanel();
 
     protected override void OnCreate() => deckBtn.Clicked += ToggleDeckPanel;
 

@@ -63,7 +63,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
                 },
             ],
         };
-        if (speed is not null) details.Object.Add(speed.Object);
+        if (speed.Exists) details.Object.Add(speed.Object);
         return new(strip, ground, details, relicText);
 
         static DescriptionObject Tooltip(SceneObject entry) => entry.Get<DescriptionObject>()!;

@@ -88,7 +88,7 @@ public sealed class UIStageInfoPanel : Component
 
     private void UpdateHpText()
     {
-        if (hpTxt is null || Run.saveStats is not { } stats) return;
+        if (!hpTxt.Exists || Run.saveStats is not { } stats) return;
         var hp = new Vector2(stats.CurrentHp, stats.MaxHp);
         hpCount?.Kill();
         if (prevHp is not { } before || hp == before)

@@ -90,7 +90,7 @@ public sealed class ExpectedPathLine : Component
         {
             foreach (var hit in hits)
             {
-                if (enteredFog is not null && hit.Point.Y > enteredFog.Bounds.Max.Y + FogEntrance.Depth + projectileRadius) enteredFog = null;
+                if (enteredFog.Exists && hit.Point.Y > enteredFog.Bounds.Max.Y + FogEntrance.Depth + projectileRadius) enteredFog = null;
                 if (hit.Collider == enteredFog || spent.Contains(hit.Collider)) continue;
                 if (hit.Collider.Object.Layer == Layers.Neutral)
                 {

@@ -34,7 +34,7 @@ public sealed class ProjectileTouchHandler : Component
     private void OnGetTouchDown()
     {
         Hold(true);
-        bulletTimeHandler?.StartBulletTime();
+        bulletTimeHandler.Alive()?.StartBulletTime();
         touchable!.OnTouchDown();
     }
 
@@ -42,7 +42,7 @@ public sealed class ProjectileTouchHandler : Component
     {
         if (!isTouching) return;
         Hold(false);
-        bulletTimeHandler?.StopBulletTime();
+        bulletTimeHandler.Alive()?.StopBulletTime();
         touchable!.OnTouchUp();
     }
 

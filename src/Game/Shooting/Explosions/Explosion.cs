@@ -40,7 +40,7 @@ public sealed class Explosion : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (damage <= 0 || owner is null || other.Object.Tag != Tags.Enemy) return;
+        if (damage <= 0 || !owner.Exists || other.Object.Tag != Tags.Enemy) return;
         if (other.Object.Get<Entity>() is not { IsDead: false } target || target is LampLightEnemy) return;
         owner.isDirectAttack = true;
         owner.Attack(target, damage);

@@ -9,7 +9,7 @@ public sealed class LineDebuffObject : Component
     /// <summary>Takes the shape of the covered ward.</summary>
     public void SetCollider(Collider? collider)
     {
-        if (collider is null) return;
+        if (!collider.Exists) return;
         if (collider is BoxCollider box) _box.Size = box.Size;
         if (collider is CircleCollider circle) _circle.Radius = circle.Radius;
         _box.Enabled = collider is BoxCollider;

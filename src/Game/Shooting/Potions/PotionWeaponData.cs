@@ -11,7 +11,7 @@ public sealed class PotionWeaponData : BaseWeaponData
         if (supportPotionSO is null || ScrollSpawner.instance.Alive() is not { } spawner) return;
         var type = (ePotionType)Rng.Range(0, 3);
         var item = spawner.Spawn(new(new(supportPotionSO, 0)));
-        if (item is null) Log.Warning($"Failed to spawn support potion of type {type}.");
+        if (!item.Exists) Log.Warning($"Failed to spawn support potion of type {type}.");
         else if (item is SupportPotion potion) potion.SetPotionType(type);
     }
 }

@@ -27,7 +27,7 @@ public sealed class DeckProjectile : BaseProjectile
     public override void OnEnemyHitted(Collider collider)
     {
         if (collider.Object.Get<Entity>() is not { IsDead: false } enemy) return;
-        if (target is not null && isHitTarget == (enemy == target)) return;
+        if (target.Exists && isHitTarget == (enemy == target)) return;
         isHitTarget = true;
         HitEnemy(enemy);
         CreateHitFx(collider);
@@ -42,9 +42,9 @@ public sealed class DeckProjectile : BaseProjectile
     /// <summary>Chooses another target when somebody else has felled the first; the direction stays.</summary>
     protected override void OnUpdate()
     {
-        if (shouldDestory || isHitTarget || target is not { IsDead: true }) return;
+        if (shouldDestory || isHitTarget || target is not { Exists: true, IsDead: true }) return;
         target = Owner is Player ? RandomSelector.SelectTarget(Owner.BaseStageManager?.AliveEnemies ?? []) : null;
-        if (target is null) OnShouldDestroy();
+        if (!target.Exists) OnShouldDestroy();
     }
 
     private void HitEnemy(Entity enemy)

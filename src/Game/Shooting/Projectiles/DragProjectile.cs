@@ -103,7 +103,7 @@ public abstract class DragProjectile : BaseProjectile
 
     public override void OnEnemyHitted(Collider collider)
     {
-        if (FogEntryState != eFogEntryState.Outside || Owner is null) return;
+        if (FogEntryState != eFogEntryState.Outside || !Owner.Exists) return;
         if (collider.Object.Get<Entity>() is not { IsDead: false } target) return;
         Owner.isDirectAttack = true;
         Owner.Attack(target, WeaponData.damage);
@@ -124,7 +124,7 @@ public abstract class DragProjectile : BaseProjectile
         var player = Owner as Player;
         player?.AddTotalBounceCount(1);
         movement?.Reflect(collision);
-        if (player is not null && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
+        if (player.Exists && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
     }
 
     /// <summary>Lets the player feel a blow, in the hand and on the screen.</summary>

@@ -8,7 +8,7 @@ public sealed class MoveVelocity : Component, IProjectileMovement
     public void Move(float speed)
     {
         rb = Object.Get<Body>();
-        if (rb is null) return;
+        if (!rb.Exists) return;
         rb.GravityScale = 1;
         rb.LinearDamping = 0;
         rb.Bounciness = 0.3f;
@@ -21,6 +21,6 @@ public sealed class MoveVelocity : Component, IProjectileMovement
 
     protected override void OnPhysicsStep()
     {
-        if (rb is not null && rb.Velocity.LengthSquared() > 0.01f) Object.Rotation = Angle.Of(rb.Velocity);
+        if (rb.Exists && rb.Velocity.LengthSquared() > 0.01f) Object.Rotation = Angle.Of(rb.Velocity);
     }
 }

@@ -44,14 +44,14 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         base.Initialise(owner, dragPower, weaponData);
         CanTouch = !owner.StatusMgr.HasDebuffType(eDebuffType.Disarray);
         distanceUI = Scenes.Add(distanceLabel()).Get<ShotputDistanceUI>();
-        distanceUI?.BindTarget(Object, collisionCol);
+        distanceUI.Alive()?.BindTarget(Object, collisionCol);
     }
 
     public override void Shoot(float speed)
     {
         accumulatedDragDistance = 0;
         previousTrackedPosition = Object.Position;
-        distanceUI?.UpdateDistance(0);
+        distanceUI.Alive()?.UpdateDistance(0);
         base.Shoot(speed);
     }
 
@@ -100,10 +100,10 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         base.OnPhysicsStep();
         if (IsFalling) return;
         Track();
-        distanceUI?.UpdateDistance(accumulatedDragDistance);
+        distanceUI.Alive()?.UpdateDistance(accumulatedDragDistance);
     }
 
-    protected override void OnDisable() => distanceUI?.Object.Destroy();
+    protected override void OnDisable() => distanceUI.Alive()?.Object.Destroy();
 
     private void Track()
     {
@@ -119,7 +119,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         CanTouch = false;
         Track();
         if (Owner is Player { WeaponBehavior: ShotputWeaponBehavior weapon }) weapon.TryUpdateRecord(accumulatedDragDistance);
-        distanceUI?.Object.Destroy();
+        distanceUI.Alive()?.Object.Destroy();
         SetColliderExcludeLayer(Layers.ReflectiveFog, true);
         SetColliderExcludeLayer(Layers.ReflectiveWall, true);
 

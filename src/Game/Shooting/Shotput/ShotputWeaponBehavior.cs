@@ -94,6 +94,6 @@ public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
     private float FindImpactRadius()
     {
         var ball = defaultDragEffectSet?.TryGet(eEffectPhase.Projectile)?.prefab?.Invoke().Get<ShotputProjectile>();
-        return ball is not null && ball.explosionFactory.TryGetIndicatorRadius(out var radius) ? radius : 0;
+        return ball.Exists && ball.explosionFactory.TryGetIndicatorRadius(out var radius) ? radius : 0;
     }
 }

@@ -27,7 +27,7 @@ public sealed class CharacterSelectBtn : FocusableBase
     {
         var (line, handler) = (new Image("hud-card-chosen") { Color = Color.White.WithAlpha(0) }, new DescriptionHandler());
         var figure = pupil is null ? null : new FigureSprite(pupil.Figure);
-        var hasLockAlone = figure is null;
+        var hasLockAlone = !figure.Exists;
         var padlock = new SceneObject("Lock") { Rect = UIRect.At(0, hasLockAlone ? 0 : -50, hasLockAlone ? 84 : 56, hasLockAlone ? 84 : 56), Components = [new Image("hud-lock")] };
         var button = new CharacterSelectBtn
         {
@@ -47,7 +47,7 @@ public sealed class CharacterSelectBtn : FocusableBase
                 {
                     Rect = UIRect.Fill(14),
                     Components = [new Mask()],
-                    Children = figure is null ? [] : [new("Pupil") { Rect = new() { AnchoredPosition = new(0, -Scale * pupil!.EyeHeight) }, LocalScale = new(Scale), Components = [figure] }],
+                    Children = figure.Exists ? [new("Pupil") { Rect = new() { AnchoredPosition = new(0, -Scale * pupil!.EyeHeight) }, LocalScale = new(Scale), Components = [figure] }] : [],
                 },
                 padlock,
                 new("Line") { Rect = UIRect.Fill(-8), Components = [line] },

@@ -81,7 +81,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     public void StartPreviewingUpgrade()
     {
         if (!CanPreview) return;
-        if (Common.currentActiveItem is { } other && other != this) other.ClosePreview();
+        if (Common.currentActiveItem.Alive() is { } other && other != this) other.ClosePreview();
         Common.currentActiveItem = this;
         IsPreviewingUpgrade = true;
         AnimateUpgradePreview(showUpgrade: true, updatePopup: true);

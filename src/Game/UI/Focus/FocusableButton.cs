@@ -12,6 +12,6 @@ public sealed class FocusableButton : FocusableBase
     {
         if (!targetButton.Object.ActiveInTree || !targetButton.CanInteract) return;
         targetButton.Click();
-        if (buttonPointerHandler is not null) Pointer.Raise(PointerAction.Click, buttonPointerHandler);
+        if (buttonPointerHandler.Exists) Pointer.Raise(PointerAction.Click, buttonPointerHandler);
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class DescriptionManager : Component
     /// <summary>Closes the tooltip when it belongs to this one.</summary>
     public void DestroyCheck(DescriptionHandler? handler)
     {
-        if (handler is not null && handler == _targetHandler) ClosePopup();
+        if (handler.Exists && handler == _targetHandler) ClosePopup();
     }
 
     /// <summary>The hint shows what to hold only to those who use the mouse.</summary>

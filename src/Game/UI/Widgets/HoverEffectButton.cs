@@ -13,7 +13,7 @@ public sealed class HoverEffectButton : IPointerHandler
     public float normalAlpha { get; init; } = 0.5f;
     public float hoverAlpha { get; init; } = 1;
 
-    private bool IsUsable => _button is null or { IsInteractable: true };
+    private bool IsUsable => !_button.Exists || _button.IsInteractable;
 
     /// <summary>Rests bright while the button can be used.</summary>
     public void PlayEffectByInteractable(bool isInteractable)

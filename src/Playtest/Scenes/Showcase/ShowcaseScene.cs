@@ -71,7 +71,7 @@ internal static class ShowcaseScene
     private static SceneObject Fighter(string drawing, float x, int hp, int most, Component? mind = null, string? plan = null, int strength = 0) => new(drawing)
     {
         LocalPosition = new(x, Ground),
-        Components = [new Sprite("fx-shadow") { Order = -1 }, new FigureSprite(drawing), new Animator(), .. mind is null ? Array.Empty<Component>() : [mind]],
+        Components = [new Sprite("fx-shadow") { Order = -1 }, new FigureSprite(drawing), new Animator(), .. mind.Exists ? [mind] : Array.Empty<Component>()],
         Children =
         [
             new("Numbers")

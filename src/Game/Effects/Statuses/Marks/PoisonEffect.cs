@@ -43,7 +43,7 @@ public sealed class PoisonEffect : BuffEffect
     {
         var rivals = use.Rivals;
         if (useRandomTarget) return Enumerable.Range(0, rivals.Count > 0 ? targetCount : 0).Select(_ => Rng.Pick(rivals));
-        if (use.Target is not null) return [use.Target];
+        if (use.Target.Exists) return [use.Target];
         return targetCount == Everyone ? rivals : rivals.Take(targetCount);
     }
 }
