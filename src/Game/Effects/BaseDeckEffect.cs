@@ -56,4 +56,11 @@ public abstract class BaseDeckEffect : IHasTerms
     {
         if (use.User.IsPlayer) use.User.PlayPositiveAnim(this);
     }
+
+    /// <summary>Something has come to nothing, because what it needs was not there.</summary>
+    protected static void ShowNothing(WardUse use)
+    {
+        AudioController.PlaySound(new("wasted"));
+        use.User.PlayEffect(WardSigns.Nothing, 1);
+    }
 }

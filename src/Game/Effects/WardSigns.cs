@@ -32,5 +32,31 @@ public static class WardSigns
         ],
     };
 
+    /// <summary>A ward has burnt away for nothing.</summary>
+    public static SceneObject Nothing() => new("Nothing")
+    {
+        Components = [Falling("fx-dust", "#e9e4ee", count: 6, size: 0.75f, pull: 1.5f)],
+        Children = [new("Scraps") { Components = [Falling("fx-scrap", "#4a4356", count: 9, size: 0.27f, pull: -5)] }],
+    };
+
+    private static Particles Falling(string picture, string color, int count, float size, float pull) => new()
+    {
+        Pictures = [Assets.Picture(picture)],
+        Color = Color.Hex(color),
+        SortingLayer = SortingLayers.DeckProjectile,
+        Duration = 0.05f,
+        Burst = count,
+        Area = new(0.6f, 0.4f),
+        FliesOutwards = true,
+        Speed = (0.8f, 2.2f),
+        Drag = 2,
+        Pull = new(0, pull),
+        Life = (0.5f, 0.9f),
+        Size = (size * 0.7f, size),
+        Growth = 1.3f,
+        Spin = (-120, 120),
+        Gradient = new(Color.White, Color.White.WithAlpha(0.8f), Color.Clear),
+    };
+
     private static SceneObject Of(string picture, bool isGood) => StatusSign.Make(Assets.Picture(picture), isGood);
 }

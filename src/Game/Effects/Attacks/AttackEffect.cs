@@ -45,9 +45,10 @@ public class AttackEffect : BaseDeckEffect
 
     public override Steps Execute(WardUse use)
     {
-        Initialise(use);
+        Damage = 0;
+        if (CanStrike(use)) Initialise(use);
         if (Damage > 0) yield return use.User.Start(ExcuteAction(use));
-        else ShowGain(use);
+        else ShowNothing(use);
         yield return Wait.Seconds(delay);
     }
 
@@ -90,6 +91,9 @@ public class AttackEffect : BaseDeckEffect
         Damage = use.ShareOf(GetDamageAmount(use));
         HitPattern.OnCompleteHit = ExcutedAction;
     }
+
+    /// <summary>Whether there is anything to strike with.</summary>
+    protected virtual bool CanStrike(WardUse use) => true;
 
     protected virtual int GetDamageAmount(WardUse use) => RollCritical(use.User, value + use.GainedDamage);
 

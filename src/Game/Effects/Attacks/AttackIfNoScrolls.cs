@@ -8,8 +8,5 @@ public sealed class AttackIfNoScrolls : AttackEffect
     public override string? DeckDescKey => "Deck_AttackIfNoScroll";
     public override bool AllowPierceBuff => false;
 
-    public override Steps Execute(WardUse use)
-    {
-        if (use.User.BattleSystem is { ScrollSpawner.SpawnedList.Count: 0 }) yield return use.User.Start(base.Execute(use));
-    }
+    protected override bool CanStrike(WardUse use) => use.User.BattleSystem is { ScrollSpawner.SpawnedList.Count: 0 };
 }

@@ -10,6 +10,7 @@ public abstract class WrapperEffect : BaseDeckEffect
     public override Steps Execute(WardUse use)
     {
         var times = TimesFor(use);
+        if (times <= 0) ShowNothing(use);
         for (var i = 0; i < times; i++)
         {
             foreach (var effect in nestedEffects) yield return use.User.Start(effect.Execute(use));

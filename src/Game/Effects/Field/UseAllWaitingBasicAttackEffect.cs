@@ -9,7 +9,11 @@ public sealed class UseAllWaitingBasicAttackEffect : BaseDeckEffect
     {
         var user = use.User;
         var ready = user.BattleSystem!.ScrollSpawner.GetSpawnableList().FindAll(static card => card.deckData.SO is ScrollSO { Pool: ScrollPool.Basic, DeckType: eDeckType.Attack });
-        if (ready.Count == 0) yield break;
+        if (ready.Count == 0)
+        {
+            ShowNothing(use);
+            yield break;
+        }
         var wards = ready.ConvertAll(static card => new DeckData(card.deckData.SO, card.EffectiveUpgradeLevel));
         var orbs = wards.ConvertAll(ward => user.ScrollCollector?.Show((ScrollSO)ward.SO, ward.UpgradeLevel));
         ShowGain(use);

@@ -9,6 +9,7 @@ public abstract class WispEffect : BaseDeckEffect
     {
         Wisp[] lanterns = [.. (use.Effects?.ActiveSummons ?? []).OfType<Wisp>().Where(lantern => IsMeant(use, lantern))];
         if (lanterns.Length > 0) ShowGain(use);
+        else ShowNothing(use);
         foreach (var lantern in lanterns)
         {
             Change(use, lantern);

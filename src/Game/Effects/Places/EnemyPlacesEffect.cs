@@ -8,9 +8,12 @@ public abstract class EnemyPlacesEffect : ActingEffect
 
     protected sealed override void Act(WardUse use)
     {
-        if (use.User.BattleSystem is not { } battle || !Regroup(battle)) return;
-        AudioController.PlaySound(new("change"));
-        battle.SortEnemiesByPlace();
+        if (use.User.BattleSystem is { } battle && Regroup(battle))
+        {
+            AudioController.PlaySound(new("change"));
+            battle.SortEnemiesByPlace();
+        }
+        else ShowNothing(use);
     }
 
     /// <summary>False when everybody stays.</summary>

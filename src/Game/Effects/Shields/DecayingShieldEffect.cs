@@ -15,7 +15,7 @@ public sealed class DecayingShieldEffect : ShieldEffect
     protected override void Act(WardUse use)
     {
         if (GetShieldAmount(use) > 0) base.Act(use);
-        else ShowGain(use);
+        else ShowNothing(use);
         BattleUses.Count(use.Card);
     }
 

@@ -7,8 +7,11 @@ public sealed class NoAttackShieldEffect : ShieldEffect
 
     protected override void Act(WardUse use)
     {
-        if (!PreTurnNoAttackConditionEffect.HasHeldBack(use.User)) return;
-        base.Act(use);
-        ShowGain(use);
+        if (PreTurnNoAttackConditionEffect.HasHeldBack(use.User))
+        {
+            base.Act(use);
+            ShowGain(use);
+        }
+        else ShowNothing(use);
     }
 }

@@ -8,5 +8,10 @@ public class ShieldEffect : ActingEffect
     /// <summary>The shield of one use, before the user's own statuses change it.</summary>
     public virtual int GetShieldAmount(WardUse use) => value + use.GainedShield;
 
-    protected override void Act(WardUse use) => use.User.AddShield(use.ShareOf(GetShieldAmount(use)));
+    protected override void Act(WardUse use)
+    {
+        var shield = use.ShareOf(GetShieldAmount(use));
+        if (use.User.ComputeShield(shield) == 0) ShowNothing(use);
+        use.User.AddShield(shield);
+    }
 }

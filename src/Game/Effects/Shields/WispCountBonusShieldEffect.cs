@@ -10,5 +10,6 @@ public sealed class WispCountBonusShieldEffect : ShieldEffect
         var lanterns = use.User.BattleSystem?.Player.DeckEffectManager?.ActiveSummons.Count ?? 0;
         for (var i = 0; i < lanterns; i++) base.Act(use);
         if (lanterns > 0) ShowGain(use);
+        else ShowNothing(use);
     }
 }

@@ -5,12 +5,9 @@ public sealed class CounterCollectAttackEffect : AttackEffect
 {
     public override string? DeckDescKey => "Deck_CounterCollectAttack";
 
-    public override Steps Execute(WardUse use)
-    {
-        if (CounterWardsOf(use) > 0) yield return use.User.Start(base.Execute(use));
-    }
-
     public override int HitsOn(WardUse use, Entity target) => CounterWardsOf(use);
+
+    protected override bool CanStrike(WardUse use) => CounterWardsOf(use) > 0;
 
     private static int CounterWardsOf(WardUse use) =>
         use.Taken.Count(static entry => entry.scrollSO.DeckType is eDeckType.Counter or eDeckType.AttackCounter or eDeckType.ShieldCounter);

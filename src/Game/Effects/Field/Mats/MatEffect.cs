@@ -1,16 +1,11 @@
 namespace Game;
 
 /// <summary>Hangs mats on the walls of the field. An enemy puts ghosts into it.</summary>
-public abstract class MatEffect : ActingEffect
+public abstract class MatEffect : CountingEffect
 {
-    protected override void Act(WardUse use)
+    protected override void Act(WardUse use, int mats)
     {
-        var mats = MatsFor(use);
-        if (mats == 0) return;
         if (use.User.IsPlayer) use.Effects?.SpawnReflectMat(mats);
         else use.User.BattleSystem?.CreateObstacles(use.ShareOf(mats));
-        ShowGain(use);
     }
-
-    protected abstract int MatsFor(WardUse use);
 }

@@ -8,6 +8,6 @@ public sealed class SpawnReflectMatEffect : MatEffect, IStackableEffect
     public string GetStackedDescription(int stackedValue, Entity owner) =>
         Texts.Format(owner.IsPlayer ? "DeckDesc/Deck_ReflectMat" : "DeckDesc/Deck_Spawn_Obstacle", stackedValue);
 
-    protected override int MatsFor(WardUse use) =>
+    protected override int CountFor(WardUse use) =>
         use.User.StatusMgr.ActiveStatus.OfType<BuffExecuteDeckEffect>().FirstOrDefault(status => status.Effects.Contains(this))?.GetAccumulatedValue(this) ?? value;
 }
