@@ -81,6 +81,8 @@ public abstract class BaseStageManager : Component
     {
         combatant.OnEffectExecutedHandler += CheckEntityStatus;
         combatant.OnDeadHandler += CheckEntityStatus;
+        if (!combatant.IsPlayer && uiInfoPanel?.Object.GetInChildren<UIShowOnlyDeck>() is { } satchel)
+            combatant.OnDeadHandler += () => PaperStrips.Fly((combatant.EffectTrs ?? combatant.Object).Position, satchel);
         OnStageOverHandler += combatant.Stop;
     }
 

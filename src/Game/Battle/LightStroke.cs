@@ -1,21 +1,25 @@
 namespace Game;
 
-/// <summary>A stroke of light from whoever strikes without moving to whoever is struck.</summary>
+/// <summary>A stroke of light or ink from whoever strikes without moving to whoever is struck.</summary>
 public sealed class LightStroke : Component
 {
     private const float Time = 0.22f, Arch = 0.5f;
     private const int Points = 12;
 
-    public static SceneObject Make() => new("Stroke")
-    {
-        Components = [new Line { Color = Color.Hex("#ffd26e"), Glows = true, IsInWorld = true, SortingLayer = SortingLayers.DeckProjectile }, new LightStroke()],
-    };
+    public static SceneObject Gold() => Make(new() { Color = Color.Hex("#ffd26e"), Glows = true });
+    public static SceneObject Ink() => Make(new() { Color = Color.Hex("#1c1a2b") });
 
-    public static void Show(Vector2 from, Vector2 to)
+    public static void Show(Template kind, Vector2 from, Vector2 to)
     {
-        var stroke = Pools.Take(Make, from);
+        var stroke = Pools.Take(kind, from);
         stroke.Get<LightStroke>()!.Flash(from, to);
         Pools.Return(stroke, Time);
+    }
+
+    private static SceneObject Make(Line line)
+    {
+        (line.IsInWorld, line.SortingLayer) = (true, SortingLayers.DeckProjectile);
+        return new("Stroke") { Components = [line, new LightStroke()] };
     }
 
     private void Flash(Vector2 from, Vector2 to)

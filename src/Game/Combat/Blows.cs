@@ -15,11 +15,18 @@ public static class Blows
     public static SceneObject Iron() => Make("fx-burst", "#ffd08a", Bits("fx-shard", "#93a0b0", 0.34f), Sparks("#ffcf70", 8));
     public static SceneObject Claws() => Make("fx-claw", "#ffb0a0", Sparks("#ff9a86", 6));
 
-    /// <summary>A tale that has lost its body goes back to being paper, and the fire that looked out of its eyes goes home.</summary>
+    /// <summary>
+    /// The last blow is the strongest one. A tale that has lost its body goes back to being paper, and the fire that looked out of its eyes goes
+    /// home.
+    /// </summary>
     public static SceneObject Farewell() => new("Farewell")
     {
         Children =
         [
+            new("Light") { Components = [Picture("fx-light", Color.Hex("#ffe0a0"), 0, isLight: true), new Flare(1.8f, 4, 0.45f)] },
+            new("Ring") { Components = [Picture("fx-bounce", Color.Hex("#fff4d8"), 1), new Flare(0.8f, 3.4f, 0.4f)] },
+            new("Mark") { Components = [Picture("fx-burst", Color.White, 2), new Flare(1.1f, 1.9f, 0.4f) { MostTurn = 40 }] },
+            Sparks("#ffe9a8", 14),
             Thrown(new()
             {
                 Pictures = [Assets.Picture("fx-light")],
@@ -38,9 +45,9 @@ public static class Blows
             {
                 Pictures = [Assets.Picture("fx-scrap")],
                 Order = 1,
-                Delay = 0.4f,
-                Burst = 12,
-                Speed = (0.6f, 1.8f),
+                Delay = 0.08f,
+                Burst = 16,
+                Speed = (1.2f, 3.6f),
                 Pull = new(0, 0.7f),
                 Drag = 1.2f,
                 Sway = 0.25f,

@@ -6,8 +6,12 @@ public partial class Enemy
     /// <summary>How long every attack swings before it strikes.</summary>
     private const float SwingTime = 0.4f;
 
+    /// <summary>How far from the middle of its target a foe stands when it strikes.</summary>
+    private const float Reach = 1.9f;
+
     /// <summary>When the last attack began to swing of itself.</summary>
     private float swungAt = float.MinValue;
+    private Lunge? lunge;
 
     public override DamageInfo Attack(Entity target, int damage)
     {
@@ -18,7 +22,7 @@ public partial class Enemy
             StatusMgr.OnEffectActive(eBuffType.PoisonOnNextAttack);
         }
         if (target.IsPlayer) PlayHit(target, 2);
-        if (Time.Now - swungAt > 2 * SwingTime) EntityAnimator?.SetTrigger(attackAnimTrigger);
+        if (Time.Now - swungAt > 2 * SwingTime) StrikeFromAfar(target);
         DidAttackThisTurn = true;
         return base.Attack(target, damage);
     }
@@ -32,7 +36,7 @@ public partial class Enemy
 
     public override void CounterAnim(Entity target)
     {
-        EntityAnimator?.SetTrigger(attackAnimTrigger);
+        StrikeFromAfar(target);
         if (target.IsPlayer) PlayHit(target, 1);
     }
 
@@ -55,7 +59,15 @@ public partial class Enemy
             swungAt = Time.Now;
             SpriteController?.skillIndex = attackSpriteIndex;
             EntityAnimator?.SetTrigger(attackAnimTrigger);
+            if (curTarget is { } target) lunge?.To(target.Object.Position.X + Reach);
         }
+    }
+
+    /// <summary>There is no time to go there: ink does.</summary>
+    private void StrikeFromAfar(Entity target)
+    {
+        EntityAnimator?.SetTrigger(attackAnimTrigger);
+        LightStroke.Show(LightStroke.Ink, (EffectTrs ?? Object).Position, (target.EffectTrs ?? target.Object).Position);
     }
 
     protected override int ReduceIncomingDamage(int damage) => AbilityBase?.TakeDamageCompute(damage) ?? damage;

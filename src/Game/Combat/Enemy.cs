@@ -151,6 +151,7 @@ public partial class Enemy : Entity
     {
         base.OnCreate();
         AbilityBase = Object.Get<EnemyAbilityBase>();
+        lunge = Object.GetInChildren<Lunge>();
         EntityAnimator = Object.GetInChildren<Animator>(includeInactive: true);
         if (!EntityAnimator.Exists) return;
         var body = EntityAnimator.Object;
@@ -169,6 +170,12 @@ public partial class Enemy : Entity
         PlayEffect(Blows.Farewell, FarewellTime);
         if (LastAttacker is Player { PlayerStateManager.IsDisarrayShot: true }) AchievementManager.Unlock(eAchievement.Battle_Confusion_19);
         return base.Death();
+    }
+
+    /// <summary>It was paper before it was a tale.</summary>
+    protected override void Vanish(float time)
+    {
+        foreach (var part in costumeRenderers) part.DissolveTo(1, time);
     }
 
     private sealed class Listeners

@@ -251,14 +251,16 @@ public abstract partial class Entity
         OnHpDamagedHandler?.Invoke(lost);
         if (!isByOther || !attacker!.isCounterAttack) LetAnswer(lost);
         if (!IsDead) EntityAnimator?.SetTrigger(damageAnimTrigger);
-        else if (!hasFallen) Fall(); // and not already of what answered the loss
+        else if (!hasFallen) Fall(attacker); // and not already of what answered the loss
         UiEntityStatPanel?.StatHealthBar.TakeDamage(lost);
     }
 
-    private void Fall()
+    private void Fall(Entity? attacker)
     {
         hasFallen = true;
         Start(Death());
+        HoldBreath();
+        attacker?.HoldBreath();
     }
 
     private void LetAnswer(int lost)

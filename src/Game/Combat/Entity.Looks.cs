@@ -5,6 +5,9 @@ public abstract partial class Entity
 {
     private const float DeathPause = 0.4f;
 
+    /// <summary>How long those stand still between whom a blow was the last one.</summary>
+    private const float HeldBreath = 0.08f;
+
     /// <summary>How far combatants step back into the fog while a shot is aimed, and how long they take.</summary>
     private const float AimingFog = 0.3f, FogTime = 0.2f;
 
@@ -160,10 +163,22 @@ public abstract partial class Entity
         _descHandler?.Retire();
         yield return Wait.Seconds(DeathPause);
         uiCanvasGroup?.FadeTo(0, deathFadeTime);
-        foreach (var part in costumeRenderers) part.FadeTo(0, deathFadeTime).Ease(Ease.InQuad);
-        GoIntoFog(1, deathFadeTime);
+        Vanish(deathFadeTime);
         yield return Wait.Seconds(deathFadeTime);
         Object.Active = false;
+    }
+
+    protected virtual void Vanish(float time)
+    {
+        foreach (var part in costumeRenderers) part.FadeTo(0, time).Ease(Ease.InQuad);
+        GoIntoFog(1, time);
+    }
+
+    private void HoldBreath()
+    {
+        if (EntityAnimator is not { } body) return;
+        body.Speed = 0;
+        After(HeldBreath, () => body.Speed = 1);
     }
 
     private void GoIntoFog(float depth, float time)

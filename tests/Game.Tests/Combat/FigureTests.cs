@@ -40,6 +40,7 @@ public class FigureTests
             var start = battle.Game.Session.Time.Now;
             Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp));
             Assert.Equal(0.4, battle.Game.Session.Time.Now - start, 0.05);
+            Assert.InRange(enemy.SpriteController!.Object.Position.X - battle.Player.Object.Position.X, 1, 2.5f);
         }
     }
 }
