@@ -108,6 +108,17 @@ public sealed class Experience
     /// <summary>What it takes in all to reach a level.</summary>
     public int NeededFor(int level) => LevelNeedExp.Take(level).Sum();
 
+    /// <summary>The level that somebody with this experience has reached, and what is there for the next one.</summary>
+    public (int Level, int Gained) At(int experience)
+    {
+        for (var level = 0; level < LevelNeedExp.Count; level++)
+        {
+            if (experience < LevelNeedExp[level]) return (level, Math.Max(0, experience));
+            experience -= LevelNeedExp[level];
+        }
+        return (LevelNeedExp.Count, 0);
+    }
+
     /// <summary>In the order of <see cref="eExpQuest"/>.</summary>
     public IReadOnlyList<QuestSO> Quests { get; init; } = [];
 }

@@ -12,7 +12,7 @@ public static class BattleScene
         var hud = BattleHud.Make(stage);
         SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Stage.Ground) })];
         foreach (var slot in enemySlots) stage.Combatants.Add(slot);
-        var (tale, reward, result) = (EndingCutsceneManager.Make(), RewardScreen.Make(), new UIBattleResultPanel());
+        var (tale, reward, result) = (EndingCutsceneManager.Make(), RewardScreen.Make(), ResultScreen.Make());
         stage.Hud.Add(reward.Object);
         var battle = new BattleSystem
         {
@@ -37,11 +37,13 @@ public static class BattleScene
             turnSkipBtn = hud.TurnoverButton,
             waitingDeckBtn = hud.WaitingWards.BSDPBtn,
             rewardSkipBtn = reward.Choice.SkipBtn,
+            selectCharacterBtn = result.brpResultSelectCharacterBtn,
+            reStartBtn = result.brpResultReplayBtn,
         });
 
         foreach (var piece in stage.Objects) yield return piece;
         yield return tale.Object;
-        yield return Bridge.Instead(result);
+        yield return result.Object;
         yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };
         if (Session.Current.Platform.IsDevelopment) yield return BattleCheats.Make(battle);
     }

@@ -42,6 +42,17 @@ public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms, IChecked
 
     IEnumerable<string> IChecked.Faults => IChecked.MissingLooks(Figure, "Clear", "Die");
 
+    /// <summary>The wards or relics that a level of experience brings into the game; the first level is 1.</summary>
+    public IReadOnlyList<IdentifiedObject> RewardOf(int level) => level switch
+    {
+        1 => Level1Reward,
+        2 => Level2Reward,
+        3 => Level3Reward,
+        4 => Level4Reward,
+        5 => Level5Reward,
+        _ => [],
+    };
+
     public List<SpawnableSO> GetStartDeckList() => [.. StartDecks.SelectMany(entry => Enumerable.Repeat(entry.Key, Math.Max(0, entry.Value)))];
 
     public Steps LoadTutorialClips()

@@ -4,12 +4,7 @@ namespace Game;
 public sealed class QuestSO : IHasTerms
 {
     public eExpQuest QuestType { get; init; }
-    public IReadOnlyList<string> QuestNameList { get; init; } = [];
-    public IReadOnlyList<string> QuestDescription { get; init; } = [];
-
-    /// <summary>One for each tier, and one for none reached.</summary>
-    public IReadOnlyList<Picture> QuestIcon { get; init; } = [];
-
+    public Picture? QuestIcon { get; init; }
     public IReadOnlyList<int> GoalScore { get; init; } = [];
 
     /// <summary>Experience for each counted thing, or for each goal reached.</summary>

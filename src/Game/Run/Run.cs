@@ -17,6 +17,9 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     public StageSO? Stage { get; set; }
     public int LordIndex { get; set; }
 
+    /// <summary>The landscape of the last battle; before the first one, that of the act's beginning.</summary>
+    public Picture[] Place { get => field ?? Stage!.BackgroundSpriteList[1]; private set; }
+
     /// <summary>The battle is the challenge of a strange meeting.</summary>
     public bool IsEliteChallenge { get; set; }
 
@@ -37,9 +40,8 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         Watch.CurseDeck();
         var hp = Watch.PlayerHp(pupil.DefaultStats.MaxHp);
         run.saveStats = new SaveStats(hp, hp);
-        var experience = saves.Slot.Experience(pupil.ID);
-        for (var level = 0; level < catalogue.Experience.LevelNeedExp.Count; level++)
-            if (experience >= catalogue.Experience.NeededFor(level + 1)) run.UnlockReward(pupil, level);
+        var reached = catalogue.Experience.At(saves.Slot.Experience(pupil.ID)).Level;
+        for (var level = 1; level <= reached; level++) run.UnlockReward(pupil, level);
         isFighting = IsEliteChallenge = false;
         satchel.Note();
         saves.WriteNewRun();
@@ -117,8 +119,8 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     public Picture[] ChooseBackground()
     {
         var backgrounds = Stage!.BackgroundSpriteList;
-        if (saves.Run.currentNodeIndex == 1) return backgrounds[1];
-        return Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
+        if (saves.Run.currentNodeIndex == 1) return Place = backgrounds[1];
+        return Place = Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
     }
 
     /// <summary>Saves all that the player has gained so far. What follows has to allow that the node is begun anew.</summary>

@@ -126,19 +126,10 @@ public sealed class StageProgressData : IJsonOnDeserialized
         if (saveStats is not { CurrentHp: > 0 }) throw new JsonException("The run has no HP.");
     }
 
-    /// <summary>Adds to the pools what the character gives on reaching an experience level; <paramref name="level"/> counts from 0.</summary>
+    /// <summary>Adds to the pools what the character gives on reaching an experience level.</summary>
     public void UnlockReward(PlayerCharacterSO character, int level)
     {
-        switch (level)
-        {
-            case 0: Unlock(unlockDeckIDs, character.Level1Reward); break;
-            case 1: Unlock(unlockRelicIDs, character.Level2Reward); break;
-            case 2: Unlock(unlockDeckIDs, character.Level3Reward); break;
-            case 3: Unlock(unlockRelicIDs, character.Level4Reward); break;
-            case 4: Unlock(unlockDeckIDs, character.Level5Reward); break;
-        }
-
-        static void Unlock(List<int> ids, IEnumerable<IdentifiedObject> reward) => ids.AddRange(reward.Select(one => one.ID));
+        foreach (var reward in character.RewardOf(level)) (reward is RelicSO ? unlockRelicIDs : unlockDeckIDs).Add(reward.ID);
     }
 }
 

@@ -58,7 +58,7 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
             battle.PlayAtRandom();
             battle.Game.RunFrames(1);
         }
-        battle.Game.RunUntil(() => battle.IsOver, 30);
+        battle.UntilOver(30);
         broken.AddRange(referee.Faults);
     }
 

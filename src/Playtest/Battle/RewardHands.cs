@@ -6,13 +6,17 @@ namespace Playtest;
 /// <summary>Goes through what follows a won battle: the tale of a lord, and the rewards.</summary>
 public static class RewardHands
 {
-    /// <summary>Takes this card of each offer, or the last one when there are fewer; nothing when it is negative. False when the screen does not end.</summary>
+    /// <summary>
+    /// Takes this card of each offer, or the last one when there are fewer; nothing when it is negative. After the last lord it only sees the tale.
+    /// False when the screen does not end.
+    /// </summary>
     public static bool LeaveRewards(this PlayedGame game, int card = -1)
     {
-        var (rewards, tale) = (BattleSystem.instance!.RewardUI!, BattleSystem.instance.endingCutsceneManager!);
+        var battle = BattleSystem.instance!;
+        var (rewards, tale) = (battle.RewardUI!, battle.endingCutsceneManager!);
         return game.RunUntil(() =>
         {
-            if (!rewards.Exists) return true;
+            if (!rewards.Exists || battle.CurrentResultState == eResultState.Clear) return true;
             Press(tale.nextStepBtn);
             Press(rewards.Opening.brpClickPanel);
             Press(rewards.uiResultDeckPanel.leaveBtn);

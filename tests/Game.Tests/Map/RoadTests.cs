@@ -48,6 +48,7 @@ public sealed class RoadTests
                 game.Run(0.5f);
             }
             Assert.True(game.LeaveRewards(chance.Next(-1, 4)));
+            if (battle.Exists) Assert.True(game.LeaveResult(again: false));
         }
 
         void Leave(RestSiteSystem spring)

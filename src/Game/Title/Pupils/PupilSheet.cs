@@ -96,27 +96,17 @@ public sealed class PupilSheet : Component
 
     private void ShowExperience(PlayerCharacterSO pupil)
     {
-        var levels = LevelsOf(Game.Saves.Slot.Experience(pupil.ID));
-        characterRewardProgressTxt.Text = Rounding.RoundEven(levels * 100 / characterRewardItems.Length) + "%";
-        IReadOnlyList<IdentifiedObject>[] gifts = [pupil.Level1Reward, pupil.Level2Reward, pupil.Level3Reward, pupil.Level4Reward, pupil.Level5Reward];
-        for (var i = 0; i < gifts.Length; i++) characterRewardItems[i].Setup(gifts[i], isReached: levels >= i + 1);
+        var experience = Game.Catalogue.Experience;
+        var (reached, rest) = experience.At(Game.Saves.Slot.Experience(pupil.ID));
+        var last = characterRewardItems.Length;
+        for (var i = 0; i < last; i++) characterRewardItems[i].Setup(pupil.RewardOf(i + 1), isReached: i < reached);
 
-        var share = levels < 1 ? levels * FirstLevel : levels < gifts.Length ? FirstLevel + (levels - 1) * NextLevel : 1;
+        var levels = reached < last ? reached + rest / (float)experience.LevelNeedExp[reached] : last;
+        characterRewardProgressTxt.Text = Rounding.RoundEven(levels * 100 / last) + "%";
+        var share = levels < 1 ? levels * FirstLevel : reached < last ? FirstLevel + (levels - 1) * NextLevel : 1;
         Session.Current.Tweens.KillAllOf(characterRewardProgressImg);
         characterRewardProgressImg.Fill = 0;
         characterRewardProgressImg.FillTo(share, 0.8f).Delay(0.3f).Ease(Ease.OutCubic);
-    }
-
-    /// <summary>The levels reached, with the part of the next one.</summary>
-    private static float LevelsOf(int experience)
-    {
-        var steps = Game.Catalogue.Experience.LevelNeedExp;
-        for (var level = 0; level < steps.Count; level++)
-        {
-            if (experience < steps[level]) return level + Math.Max(0, experience) / (float)steps[level];
-            experience -= steps[level];
-        }
-        return steps.Count;
     }
 
     /// <summary>A part of the sheet that comes in by itself.</summary>

@@ -12,6 +12,8 @@ public sealed class SlideInUI : Component
     public float slideDistance { get; init; } = 500;
     public float delay { get; init; }
     public Ease easeType { get; init; } = Ease.OutCubic;
+
+    /// <summary>False lets it wait, unseen, until <see cref="PlayAnimation"/> is called.</summary>
     public bool playOnEnable { get; init; } = true;
 
     /// <summary>Degrees by which it hangs askew on its way.</summary>
@@ -51,6 +53,7 @@ public sealed class SlideInUI : Component
     {
         (finalPosition, finalRotation) = (Target.AnchoredPosition, Target.Object.LocalRotation);
         group = canvasGroup ?? Object.Get<CanvasGroup>() ?? Object.Add(new CanvasGroup());
+        if (!playOnEnable) group.Alpha = 0;
     }
 
     protected override void OnEnable()

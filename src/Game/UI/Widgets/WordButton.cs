@@ -9,18 +9,26 @@ public static class WordButton
     /// <summary>Changes nothing, or asks first.</summary>
     public static Button Quiet(string term, UIRect place, float letters = 30) => Make("hud-quiet", term, place, TextStyles.QuietButton with { Size = letters });
 
-    /// <summary>A way out that comes from the left edge of the screen. It reaches beyond it, so that it can swing.</summary>
+    /// <summary>A way out that comes from the left edge of the screen, or from the right one. It reaches beyond it, so that it can swing.</summary>
     /// <param name="middle">How far its middle lies below the upper edge of the page.</param>
-    public static Button Edge(string term, float middle) => Make("hud-edge", term, UIRect.Box(-60, middle - 48, 290, 96, Anchors.BottomLeft), TextStyles.QuietButton, hidden: 60);
+    public static Button Edge(string term, float middle, float width = 230, bool isRight = false)
+    {
+        const float Hidden = 60, Tip = 25;
+        var place = isRight ? UIRect.Box(1920 - width, middle - 48, width + Hidden, 96, Anchors.BottomRight) : UIRect.Box(-Hidden, middle - 48, width + Hidden, 96, Anchors.BottomLeft);
+        var button = Make("hud-edge", term, place, TextStyles.QuietButton, left: isRight ? Tip : Hidden, right: isRight ? Hidden : Tip);
+        button.Object.Get<Image>()!.FlipX = isRight;
+        return button;
+    }
 
-    private static Button Make(string skin, string term, UIRect place, TextStyle letters, float hidden = 0)
+    /// <param name="left">How much more of the plate than usual is not for the word.</param>
+    private static Button Make(string skin, string term, UIRect place, TextStyle letters, float left = 0, float right = 0)
     {
         var button = new Button(skin);
         _ = new SceneObject(term)
         {
             Rect = place,
             Components = [new Image(), button],
-            Children = [new("Word") { Rect = UIRect.Fill(35 + hidden, 0, 35, 6), Components = [new Label { Term = term, Style = letters }] }],
+            Children = [new("Word") { Rect = UIRect.Fill(35 + left, 0, 35 + right, 6), Components = [new Label { Term = term, Style = letters }] }],
         };
         return button;
     }

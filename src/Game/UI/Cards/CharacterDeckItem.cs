@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A ward of the satchel with which a pupil sets out, and how often it is in there.</summary>
+/// <summary>A ward of a satchel, and how often it is in there.</summary>
 public sealed class CharacterDeckItem : Component
 {
     public required Image deckBgImage { get; init; }
@@ -8,14 +8,15 @@ public sealed class CharacterDeckItem : Component
     public required Label deckCountTxt { get; init; }
     public required DescriptionHandler descHandler { get; init; }
 
-    public static CharacterDeckItem Make(UIRect place)
+    /// <param name="isInScene">Keys and pad find it among the first things of the scene.</param>
+    public static CharacterDeckItem Make(UIRect place, bool isInScene = true)
     {
         var (ground, sign, count, handler) = (new Image(), new Image(), new Label { Style = TextStyles.Figure with { Size = 30 }, Wraps = false }, new DescriptionHandler());
         var item = new CharacterDeckItem { deckBgImage = ground, deckIconImage = sign, deckCountTxt = count, descHandler = handler };
         _ = new SceneObject("Ward")
         {
             Rect = place,
-            Components = [item, ground, handler, new FocusableDescription { descHandler = handler, isInScene = true }, new UIButtonAnimation()],
+            Components = [item, ground, handler, new FocusableDescription { descHandler = handler, isInScene = isInScene }, new UIButtonAnimation()],
             Children =
             [
                 new("Sign") { Rect = UIRect.Fill(), Components = [sign] },
@@ -26,13 +27,13 @@ public sealed class CharacterDeckItem : Component
     }
 
     /// <param name="ward">None for a place that stays free.</param>
-    public void Setup(SpawnableSO? ward, int count)
+    public void Setup(SpawnableSO? ward, int count, int upgradeLevel = 0)
     {
         Object.Active = ward is not null;
         if (ward is not ScrollSO { VisualSO.BgSprite: { } ground }) return;
         deckBgImage.Picture = ground;
         deckIconImage.Picture = ward.SpawnSprite!.On(ground);
         deckCountTxt.Text = "×" + count;
-        descHandler.Explain(() => [new(Texts[$"DeckName/Name_{ward.ID}"], ward.Description)]);
+        descHandler.Explain(() => [new(Texts[$"DeckName/Name_{ward.ID}"] + (upgradeLevel > 0 ? " +" : ""), ward.GetStaticEffectDesc(upgradeLevel))]);
     }
 }

@@ -1,0 +1,21 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>Goes through the end of a run.</summary>
+public static class ResultHands
+{
+    /// <summary>Sees all that the run has opened, and then sets out again, or goes to the other pupils. False when the screen does not end.</summary>
+    public static bool LeaveResult(this PlayedGame game, bool again)
+    {
+        var result = Running.Scenes.FindFirst<UIBattleResultPanel>()!;
+        return game.RunUntil(() =>
+        {
+            if (!result.Exists) return true;
+            foreach (var button in new[] { result.brpResultConfirmBtn, result.NewThings.ConfirmBtn, result.brpNCPanel.brpNCConfirmBtn, again ? result.brpResultReplayBtn : result.brpResultSelectCharacterBtn })
+                if (button is { Object.ActiveInTree: true, CanInteract: true }) button.Click();
+            return false;
+        });
+    }
+}
