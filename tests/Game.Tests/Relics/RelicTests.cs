@@ -49,6 +49,7 @@ public class RelicTests
         Of<IncreaseStrengthOnHitCountEffect>("BrassBookend", r => $"power {r.strengthAmount}", (t, r) => t.WhatChanges(() => t.Fill(r.conditionCount))),
         Of<ExtraShotRelicEffect>("ThirdArm a turn too early", _ => "0 shots", (t, r) => ExtraShots(t, turn: r.turnInterval - 1)),
         Of<ExtraShotRelicEffect>("ThirdArm", r => $"{r.extraShotAmount} shots", (t, r) => ExtraShots(t, turn: r.turnInterval)),
+        Of<GainAndUpgradeScrollsEffect>("LostFolio", r => $"{r.scrollsToGain} wards", (_, _) => $"{GainAndUpgradeScrollsEffect.Unfold(GameDataManager.instance.Satchel.Relics.Single()).Count} wards"),
         Of<IncreaseSpawnCountEffect>("SecondInkwell", r => $"{5 + r.bonusAmount} wards", (t, _) => Wards(t, t => { Wait(t, 15); t.PassTurn(); })),
 
         Of<ScrollHitTriggerDamageEffect>("SparrowBell", r => $"{r.damage} lost", (t, r) => Losses(t, r.hitThreshold)),
