@@ -24,14 +24,6 @@ public sealed partial class Player
         Act(UseCollectedScrolls());
     }
 
-    /// <summary>What the running ward gained on the field.</summary>
-    public int GetBonusDamage(ScrollSO scrollSO)
-    {
-        foreach (var collected in ScrollCollector!.CollectedScrolls)
-            if (collected.scrollSO == scrollSO && !collected.isUsed) return collected.extraDamage;
-        return 0;
-    }
-
     private Steps UseCollectedScrolls()
     {
         yield return ActionsOver;
@@ -40,6 +32,7 @@ public sealed partial class Player
             yield return Wait.Seconds(0.3f);
             if (!ScrollCollector.GetFirstCollectedScroll(out var collected)) yield break;
             var scroll = currentScrollSO = collected.scrollSO;
+            (collected.DeckData.AmplifyDamage, collected.DeckData.AmplifyShield) = (collected.extraDamage, collected.extraShield);
             ScrollUseCounter++;
             OnScrollUseCountChanged?.Invoke(new(this, scroll, collected.DeckData, ScrollUseCounter));
             using (var use = UseWard(scroll, collected.EffectiveUpgradeLevel, collected.DeckData))

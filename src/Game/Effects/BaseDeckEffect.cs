@@ -39,7 +39,18 @@ public abstract class BaseDeckEffect : IHasTerms
     public virtual string GetUpdatedDescription(DeckData card) => Description;
 
     /// <summary>The whole text for a ward on the field, with what it has gained there.</summary>
-    public virtual string GetDynamicDescription(Scroll scroll) => GetUpdatedDescription(scroll.DeckData);
+    public string GetDynamicDescription(Scroll scroll) => Strengthened(scroll.GetAmplifyBonus(), scroll.GetAmplifyShield()).GetUpdatedDescription(scroll.DeckData);
+
+    /// <summary>A copy that tells the numbers of a ward with so much more damage and shield.</summary>
+    internal BaseDeckEffect Strengthened(int damage, int shield)
+    {
+        var copy = (BaseDeckEffect)MemberwiseClone();
+        copy.Gain(damage, shield);
+        return copy;
+    }
+
+    /// <summary>Adds what a ward has gained on the field to the numbers of the text that grow by it.</summary>
+    protected virtual void Gain(int damage, int shield) { }
 
     /// <summary>The effect's text with these numbers in its places; empty, with a warning, where the term is missing.</summary>
     protected string Describe(params ReadOnlySpan<object?> values)

@@ -25,7 +25,7 @@ public readonly record struct WardUse(Entity User, ScrollSO? Ward = null, float 
     public DeckData? Card => GameDataManager.instance.CurrentlyExecutingDeck is { } card && card.SO == Ward ? card : null;
 
     /// <summary>What the ward has gained on the field.</summary>
-    public int GainedDamage => User is Player player && Ward is not null ? player.GetBonusDamage(Ward) : 0;
+    public int GainedDamage => User.IsPlayer ? Card?.AmplifyDamage ?? 0 : 0;
     public int GainedShield => Card?.AmplifyShield ?? 0;
 
     /// <summary>How often the user's shots have bounced this turn.</summary>

@@ -12,8 +12,7 @@ public sealed class AttackTests : IDisposable
     {
         trial.Player.RelicMgr.AcquireRelic(new RelicSO { ID = 29999, CodeName = "SharpQuill", SpawnSprite = Engine.Running.Assets.Picture("sym-attack"), Effect = new BasicDamageUpEffect { bonusDamage = 2 } });
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
-        var ward = trial.Take(WardTrial.Strike());
-        ward.DeckData.AmplifyDamage = 3;
+        trial.Take(WardTrial.Strike(), gain: 3);
         Assert.Equal("foes -22 0 0", trial.UseTray());
         Assert.Equal("foes -8 0 0", trial.Use(WardTrial.Strike()));
     }

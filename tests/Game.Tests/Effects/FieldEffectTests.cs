@@ -76,8 +76,7 @@ public sealed class FieldEffectTests : IDisposable
     {
         trial.LetWait(2);
         Spawner.WaitingSpawnList[1].CurrentCooldown = 1;
-        var muster = trial.Take(WardTrial.Card(new UseAllWaitingBasicAttackEffect(), new BasicAttackEffect { value = 5 }));
-        muster.DeckData.AmplifyDamage = 3;
+        trial.Take(WardTrial.Card(new UseAllWaitingBasicAttackEffect(), new BasicAttackEffect { value = 5 }), gain: 3);
         Assert.Equal("foes -14 0 0", trial.UseTray());
         Assert.Equal([0, 1], Spawner.WaitingSpawnList.Select(static card => card.CurrentCooldown));
     }
@@ -100,15 +99,43 @@ public sealed class FieldEffectTests : IDisposable
         int Orbs() => trial.Player.ScrollCollector!.layout.entries.Children.Length;
     }
 
+    /// <summary>What a ward says on the field it also does there.</summary>
+    [Fact]
+    public void AWardUpgradedOnTheFieldIsHitAsWhatItIs()
+    {
+        var way = Lay(new(trial.WardNamed("LongWayRound"), 0));
+        Spawner.UpgradeRandomSpawnedScrolls(1);
+        var upgraded = new WardNumbers(way.ScrollSO, level: 1).The<BounceConfirmShieldEffect>();
+        trial.TouchAfter(upgraded.requiredBounceCount);
+        trial.Touch(way);
+        Assert.Equal($"shield {upgraded.targetShieldAmount}", trial.UseTray());
+    }
+
+    /// <summary>Copies are the same card, but each has only what it has gained itself.</summary>
+    [Fact]
+    public void CopiesOfAWardGainEachForItself()
+    {
+        GameDataManager.instance.PlayerDeck.AddDeck(trial.WardNamed("PaperScreen"), 0);
+        Spawner.SpawnCopiesOfPlayerDeckScrolls(2);
+        var (one, other) = ((Scroll)Spawner.SpawnedList[0].CurrentItem!, (Scroll)Spawner.SpawnedList[1].CurrentItem!);
+        one.Strengthen(0, 3);
+        other.Strengthen(0, 4);
+        Spawner.SpawnCopiesOfPlayerDeckScrolls(1);
+        Assert.Equal((3, 4), (one.GetAmplifyShield(), other.GetAmplifyShield()));
+        trial.Touch(one);
+        trial.Touch(other);
+        Assert.Equal($"shield {2 * one.ScrollSO.GetEffectsByLevel(0)[0].value + 7}", trial.UseTray());
+    }
+
     [Fact]
     public void WaterTakesFromShieldAndDamage()
     {
-        foreach (var ward in new[] { Lay(Ward("Screen", effects: new ShieldEffect { value = 5 })), Lay(Ward("Dart", effects: new AttackEffect { value = 5 })) })
+        foreach (var ward in new[] { Lay(Ward("Screen", effects: new ShieldEffect { value = 5 })), Lay(Ward("Dart", effects: [new AttackEffect { value = 5 }, new BasicAttackEffect { value = 5 }])) })
         {
             ward.FallWater(1, 1);
             trial.Touch(ward);
         }
-        Assert.Equal("foes -4 0 0, shield 4", trial.UseTray());
+        Assert.Equal("foes -8 0 0, shield 4", trial.UseTray());
     }
 
     [Theory]

@@ -68,6 +68,11 @@ public sealed class WardTextTests : IDisposable
     {
         Assert.Equal("Attack for 8, +5 with five wards in the shot.", OnField(new CollectCountBonusAttackEffect { value = 5, bonusDamage = 5 }));
         Assert.Equal("Attack for 9.", OnField(new BasicAttackEffect { value = 6 }));
+        Assert.Equal("Attack for 6, +2 for each ward in the shot.", OnField(new AttackPerScrollCountEffect { attackValue = 3, value = 2 }));
+        Assert.Equal("Attack for 9; if something broke this turn, strike again for 9.", OnField(new ObstacleDestroyBonusAttackEffect { value = 6, bonusDamage = 6 }));
+        Assert.Equal("Attack for 90% of your shield (+3).", OnField(new ShieldDamageBurstEffect { value = 90 }));
+        Assert.Equal("For each of your lanterns: attack for 11.", OnField(new CountMultiplierWrapperEffect { source = CountMultiplierWrapperEffect.eMultiplierSource.WispCount, nestedEffects = [new AttackEffect { value = 8 }] }));
+        Assert.Equal("Gain 7 shield.", OnField(new ShieldEffect { value = 5 }));
         trial.Player.StatusMgr.AddBuff(eBuffType.BasicShieldUp, 2, 4);
         Assert.Equal("Gain 11 shield.", OnField(new BasicShieldEffect { value = 5 }));
 

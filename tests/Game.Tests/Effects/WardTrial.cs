@@ -80,10 +80,11 @@ internal sealed class WardTrial : IDisposable
         foreach (var enemy in Enemies.Skip(1)) enemy.Run();
     }
 
-    /// <summary>Puts a ward on the field and takes it at once.</summary>
-    public Scroll Take(DeckData card)
+    /// <summary>Puts a ward on the field, where it may gain damage, and takes it at once.</summary>
+    public Scroll Take(DeckData card, int gain = 0)
     {
         var ward = (Scroll)Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(card))!;
+        ward.AddAmplifyDamage(gain);
         Touch(ward);
         return ward;
     }

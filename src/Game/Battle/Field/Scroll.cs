@@ -5,6 +5,9 @@ public class Scroll : SpawnableItem
 {
     private readonly HashSet<object> amplifySourcesSet = [];
 
+    /// <summary>What this ward has gained here. Copies of it may lie beside it.</summary>
+    private int amplifyDamage, amplifyShield;
+
     public required Sprite BgSpriteRenderer { get; init; }
     public Sprite? LineSpriteRenderer { get; init; }
 
@@ -39,6 +42,7 @@ public class Scroll : SpawnableItem
         ScrollInfo = scrollInfo;
         VisualSO = ScrollSO.VisualSO;
         IsCollected = false;
+        amplifyDamage = amplifyShield = 0;
         DeckData.AmplifyDamage = DeckData.AmplifyShield = 0;
         amplifySourcesSet.Clear();
         scrollRangeAmplifier?.Setup(this);
@@ -48,6 +52,7 @@ public class Scroll : SpawnableItem
     public void UpdateStatsAndVisuals(SpawnObjectInfo scrollInfo)
     {
         ScrollInfo = scrollInfo;
+        scrollRangeAmplifier?.Setup(this);
         UpdateVisuals(EffectiveUpgradeLevel > 0);
         LightUp();
     }
@@ -75,12 +80,13 @@ public class Scroll : SpawnableItem
 
     public void Destory() => Object.Destroy();
 
-    public int GetAmplifyBonus() => DeckData.AmplifyDamage;
-    public int GetAmplifyShield() => DeckData.AmplifyShield;
+    /// <summary>What the next use has more, or under water less.</summary>
+    public int GetAmplifyBonus() => amplifyDamage - weakensDamage;
+    public int GetAmplifyShield() => amplifyShield - weakensShield;
 
     public void AddAmplifyDamage(int value)
     {
-        if (!IsCollected) DeckData.AmplifyDamage += value;
+        if (!IsCollected) amplifyDamage += value;
     }
 
     public void RemoveAmplifyDamage(int value) => AddAmplifyDamage(-value);
@@ -105,7 +111,7 @@ public class Scroll : SpawnableItem
     }
 
     /// <summary>These two count for a collected ward as well.</summary>
-    public void ForceAddAmplifyShield(int value) => DeckData.AmplifyShield += value;
+    public void ForceAddAmplifyShield(int value) => amplifyShield += value;
     public void ForceAddExtraCount(int value) => extraCount += value;
 
     public void AddWeakens(int damage, int shield)
@@ -169,7 +175,7 @@ public class Scroll : SpawnableItem
     private void ActOnHit(DragProjSnapshot snapshot, eCollectionSource source)
     {
         var split = 0;
-        foreach (var effect in ScrollSO.GetEffectsByLevel(DeckData.UpgradeLevel))
+        foreach (var effect in ScrollSO.GetEffectsByLevel(EffectiveUpgradeLevel))
         {
             if (effect is SplitProjectileEffect) split += effect.value;
             else if (effect is IOnProjectileHitScroll listener) listener.OnProjectileHitScroll(this, snapshot);

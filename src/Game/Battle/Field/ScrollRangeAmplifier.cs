@@ -15,6 +15,7 @@ public sealed class ScrollRangeAmplifier : Component
     /// <summary>Takes reach and strength from what the ward does now; a ward that strengthens none has no circle.</summary>
     public void Setup(Scroll owner)
     {
+        Scroll[] reached = [.. detectedScrolls]; // they will not enter again
         DisableAndClearAmplify();
         ownerScroll = owner;
         var effects = owner.ScrollSO.GetEffectsByLevel(owner.EffectiveUpgradeLevel);
@@ -23,6 +24,7 @@ public sealed class ScrollRangeAmplifier : Component
         rangeCollider.Radius = range.radius;
         detectorObejct.LocalScale = new(range.radius);
         rangeCollider.Enabled = detectorObejct.Active = true;
+        foreach (var scroll in reached) Strengthen(scroll);
     }
 
     public void DisableAndClearAmplify()
@@ -34,13 +36,17 @@ public sealed class ScrollRangeAmplifier : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Get<Scroll>() is { } scroll && scroll != ownerScroll && IsAttackType(scroll) && detectedScrolls.Add(scroll))
-            scroll.AddAmplifyDamageSource(this, amplifyValue);
+        if (other.Object.Get<Scroll>() is { } scroll && scroll != ownerScroll && IsAttackType(scroll)) Strengthen(scroll);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
         if (other.Object.Get<Scroll>() is { } scroll && detectedScrolls.Remove(scroll)) scroll.RemoveAmplifyDamageSource(this, amplifyValue);
+    }
+
+    private void Strengthen(Scroll scroll)
+    {
+        if (scroll.Exists && detectedScrolls.Add(scroll)) scroll.AddAmplifyDamageSource(this, amplifyValue);
     }
 
     private static bool IsAttackType(Scroll scroll) =>

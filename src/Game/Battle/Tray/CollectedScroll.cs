@@ -15,8 +15,9 @@ public sealed class CollectedScroll
     /// <summary>Its orb has arrived.</summary>
     public bool isMoved { get; set; }
 
-    /// <summary>What the ward gained or lost on the field. Its card knows the shield.</summary>
+    /// <summary>What the ward gained or lost on the field. Its card gets it for the use.</summary>
     public int extraDamage { get; init; }
+    public int extraShield { get; init; }
     public int extraCount { get; init; }
 
     /// <summary>Where it was collected.</summary>

@@ -29,14 +29,14 @@ public sealed class ScrollCollector : Component
     public void Collect(Scroll scroll)
     {
         var level = scroll.EffectiveUpgradeLevel;
-        scroll.ForceAddAmplifyShield(-scroll.weakensShield);
         var entry = new CollectedScroll
         {
             DeckData = scroll.DeckData,
             scrollSO = scroll.ScrollSO,
             orbObject = NewItem(scroll.ScrollSO, level > 0, scroll.GetDescItemList()),
             EffectiveUpgradeLevel = level,
-            extraDamage = scroll.GetAmplifyBonus() - scroll.weakensDamage,
+            extraDamage = scroll.GetAmplifyBonus(),
+            extraShield = scroll.GetAmplifyShield(),
             extraCount = scroll.extraCount,
             collectedPos = scroll.Object.Position,
         };

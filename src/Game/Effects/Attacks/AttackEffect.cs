@@ -35,14 +35,6 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>The texts of what is attached, ready to follow a sentence.</summary>
     public string BuffsDesc() => string.Concat(buffs.Select(static buff => Texts["CommonUI/Separator_Effects"] + buff.Description));
 
-    /// <summary>What a ward has gained on the field counts like a part of its own number.</summary>
-    public override string GetDynamicDescription(Scroll scroll)
-    {
-        var amplified = (AttackEffect)MemberwiseClone();
-        amplified.value += scroll.GetAmplifyBonus();
-        return amplified.GetUpdatedDescription(scroll.DeckData);
-    }
-
     public override Steps Execute(WardUse use)
     {
         Damage = 0;
@@ -81,6 +73,8 @@ public class AttackEffect : BaseDeckEffect
     {
         if (!hasHit) IsExcutedAction = true;
     }
+
+    protected override void Gain(int damage, int shield) => value += damage;
 
     /// <summary>Prepares one use: the way of the projectile, the damage, the end.</summary>
     protected virtual void Initialise(WardUse use)

@@ -6,11 +6,17 @@ public sealed class ObstacleDestroyBonusAttackEffect : AttackEffect
     private bool strikesTwice;
 
     /// <summary>Only shown in the text.</summary>
-    public int bonusDamage { get; init; } = 5;
+    public int bonusDamage { get; set; } = 5;
 
     public override string? DeckDescKey => "Deck_ObstacleDestroyBonusAttack";
     public override string description => Describe(value, bonusDamage);
     public override int StrikeCount => strikesTwice ? 2 : 1;
+
+    protected override void Gain(int damage, int shield)
+    {
+        value += damage;
+        bonusDamage += damage;
+    }
 
     protected override void Initialise(WardUse use)
     {

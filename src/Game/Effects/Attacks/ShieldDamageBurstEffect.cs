@@ -3,10 +3,16 @@ namespace Game;
 /// <summary>Strikes with a share of somebody's shield.</summary>
 public sealed class ShieldDamageBurstEffect : AttackEffect
 {
+    private int gained;
+
     /// <summary>Whose shield counts.</summary>
     public eTargetType damageSourceType { get; init; }
 
     public override string? DeckDescKey => damageSourceType == eTargetType.Self ? "Deck_ShieldDamageBurst_Player" : "Deck_ShieldDamageBurst_Enemy";
+
+    public override string description => gained == 0 ? base.description : $"{base.description} ({gained:+0;-0})";
+
+    protected override void Gain(int damage, int shield) => gained += damage;
 
     protected override int GetDamageAmount(WardUse use)
     {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Holds other effects, and decides whether, how often or when they run.</summary>
 public abstract class WrapperEffect : BaseDeckEffect
 {
-    public List<BaseDeckEffect> nestedEffects { get; init; } = [];
+    public List<BaseDeckEffect> nestedEffects { get; set; } = [];
 
     protected string NestedDescription => WardText.Join(nestedEffects.Select(static effect => effect.Description));
 
@@ -17,6 +17,8 @@ public abstract class WrapperEffect : BaseDeckEffect
             if (times > 1) yield return Wait.Seconds(0.05f);
         }
     }
+
+    protected override void Gain(int damage, int shield) => nestedEffects = nestedEffects.ConvertAll(effect => effect.Strengthened(damage, shield));
 
     protected virtual int TimesFor(WardUse use) => 1;
 }

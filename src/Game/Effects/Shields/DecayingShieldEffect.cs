@@ -12,6 +12,9 @@ public sealed class DecayingShieldEffect : ShieldEffect
 
     public override int GetShieldAmount(WardUse use) => ShieldOf(use.Card);
 
+    /// <summary>The field adds nothing to it.</summary>
+    protected override void Gain(int damage, int shield) { }
+
     protected override void Act(WardUse use)
     {
         if (GetShieldAmount(use) > 0) base.Act(use);

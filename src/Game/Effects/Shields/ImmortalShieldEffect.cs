@@ -14,6 +14,9 @@ public sealed class ImmortalShieldEffect : ShieldEffect
     /// <summary>What the player has saved up in a card is for the player alone.</summary>
     public override int GetShieldAmount(WardUse use) => use is { User.IsPlayer: true, Card: { } card } ? ShieldOf(card) : value;
 
+    /// <summary>The field adds nothing to it.</summary>
+    protected override void Gain(int damage, int shield) { }
+
     protected override void Act(WardUse use)
     {
         base.Act(use);

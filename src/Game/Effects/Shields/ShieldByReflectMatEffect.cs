@@ -7,4 +7,7 @@ public sealed class ShieldByReflectMatEffect : ShieldEffect
 
     public override int GetShieldAmount(WardUse use) =>
         value * (use.User.BattleSystem?.Player.DeckEffectManager?.ActiveReflectMatCount ?? 0) + use.GainedShield;
+
+    /// <summary>What the field adds, it adds once, and not for each mat.</summary>
+    protected override void Gain(int damage, int shield) { }
 }

@@ -8,6 +8,8 @@ public class ShieldEffect : ActingEffect
     /// <summary>The shield of one use, before the user's own statuses change it.</summary>
     public virtual int GetShieldAmount(WardUse use) => value + use.GainedShield;
 
+    protected override void Gain(int damage, int shield) => value += shield;
+
     protected override void Act(WardUse use)
     {
         var shield = use.ShareOf(GetShieldAmount(use));

@@ -10,4 +10,7 @@ public sealed class ShieldPerScrollCountEffect : ShieldEffect
     public override string description => Describe(shieldValue, value);
 
     public override int GetShieldAmount(WardUse use) => shieldValue + value * use.WardsInTray;
+
+    /// <summary>The field adds nothing to it.</summary>
+    protected override void Gain(int damage, int shield) { }
 }

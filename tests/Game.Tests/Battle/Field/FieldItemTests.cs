@@ -31,13 +31,17 @@ public sealed class FieldItemTests
         var far = Put(battle, "MercyNeedle", new(4, 2));
         var shield = Put(battle, "PaperScreen", place + new Vector2(-1.5f, 0));
         battle.Game.Run(0.5f);
-        var strength = GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == "Bonfire").GetEffectsByLevel(0).OfType<AttackEffect>().Single().value;
-        Assert.Equal((strength, 0, 0), (near.GetAmplifyBonus(), far.GetAmplifyBonus(), shield.GetAmplifyBonus()));
+        Assert.Equal((StrengthAt(0), 0, 0), (near.GetAmplifyBonus(), far.GetAmplifyBonus(), shield.GetAmplifyBonus()));
+        battle.Battle.ScrollSpawner.UpgradeRandomSpawnedScrolls(4);
+        battle.Game.Run(0.1f);
+        Assert.Equal(StrengthAt(1), near.GetAmplifyBonus());
 
         battle.Shoot(90);
         Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 10));
         Assert.Equal(0, near.GetAmplifyBonus());
         Assert.Empty(battle.Faults);
+
+        static int StrengthAt(int level) => GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == "Bonfire").GetEffectsByLevel(level).OfType<AttackEffect>().Single().value;
     }
 
     [Theory]

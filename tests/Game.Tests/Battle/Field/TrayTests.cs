@@ -37,7 +37,7 @@ public class TrayTests
         ward.AddAmplifyDamage(5);
         garden.Touch(ward);
         var entry = Assert.Single(garden.Tray.CollectedScrolls);
-        Assert.Equal((2, -1), (entry.extraDamage, entry.DeckData.AmplifyShield));
+        Assert.Equal((2, -1), (entry.extraDamage, entry.extraShield));
     }
 
     [Fact]
