@@ -14,6 +14,7 @@ public sealed class WardTextTests : IDisposable
     public void AWardTellsWhatItDoesInOneSentence()
     {
         Tells("Gain 3 shield, +1 for each ward in the shot.", new ShieldPerScrollCountEffect { shieldValue = 3, value = 1 });
+        Tells("Attack the last enemy for 7.", new AttackEffect { value = 7, targetSelectorType = AttackEffect.TargetSelectorType.LastAlive });
         Tells("6 <link=\"Poison\">Poison</link>.", new PoisonEffect { value = 6 });
         Tells("4 <link=\"Poison\">Poison</link> on every enemy.", new PoisonEffect { value = 4, targetCount = -1 });
         Tells("With 5 wards in the shot: attack for 21.", new ConditionalWrapperEffect { requiredCount = 5, nestedEffects = [new AttackEffect { value = 21 }] });

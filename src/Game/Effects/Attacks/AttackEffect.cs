@@ -27,7 +27,7 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>How often a use strikes: others besides its target, or once with each of so many projectiles.</summary>
     public virtual int StrikeCount => 1;
 
-    public override string? DeckDescKey => "Deck_Attack";
+    public override string? DeckDescKey => targetSelectorType is TargetSelectorType.FirstAlive or TargetSelectorType.None ? "Deck_Attack" : $"Deck_Attack_{targetSelectorType}";
     public override string Description => description + BuffsDesc();
 
     public void SetPassThroughStrategy(IPassThroughPattern strategy) => PassThroughStrategy = strategy;
