@@ -14,6 +14,10 @@ public class EnemyPlacesTests
     [InlineData("AbC", "CAb")]
     public void TheLastOneIsPulledToTheFront(string before, string after) => Assert.Equal(after, Move(before, new PullRearmostEnemyEffect()));
 
+    /// <summary>Somebody has risen where another one has fallen.</summary>
+    [Fact]
+    public void AFallenOneHidesNobody() => Assert.Equal("CAdB", Move("A.BC", new PullRearmostEnemyEffect(), alsoAtB: "d"));
+
     [Theory]
     [InlineData("XAB", "XBA")]
     [InlineData("AbX", "XbA")]
@@ -33,14 +37,14 @@ public class EnemyPlacesTests
         Assert.Equal("AB", Move("AB", new PullRearmostEnemyEffect(), isCopied: true));
     }
 
-    private static string Move(string places, BaseDeckEffect effect, bool isCopied = false)
+    private static string Move(string places, BaseDeckEffect effect, bool isCopied = false, string alsoAtB = "")
     {
-        var names = places.Replace(".", "");
+        var names = places.Replace(".", "") + alsoAtB;
         using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, [.. names.Select(name => Foe(game, name))]) });
         Assert.True(battle.UntilAim());
         var stage = battle.Battle;
         var all = battle.Enemies.ToArray();
-        foreach (var enemy in all) enemy.Object.SetParent(stage.EnemyParent[places.IndexOf(enemy.EnemySO.CodeName[0])], keepPlace: false);
+        foreach (var enemy in all) enemy.Object.SetParent(stage.EnemyParent[places.IndexOf(enemy.EnemySO.CodeName == "d" ? "B" : enemy.EnemySO.CodeName)], keepPlace: false);
         stage.SortEnemiesByPlace();
         foreach (var fallen in all.Where(enemy => char.IsLower(enemy.EnemySO.CodeName[0]))) fallen.TakeDamage(999, battle.Player);
 
