@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Shows a list of wards, and lets the player choose from it. Everybody who opens one has a panel of his own.</summary>
 public sealed class UIDeckListPanel : Component
 {
-    private const float animDuration = 0.5f, offsetY = 300;
+    private const float animDuration = 0.5f, leaveDuration = 0.2f, offsetY = 300;
 
     /// <summary>Every card ever made. The first ones show the wards of the list, in its order.</summary>
     private readonly List<UIDeckItemSlot> scrollSlotPool = [];
@@ -13,6 +13,7 @@ public sealed class UIDeckListPanel : Component
     private int maxSelectCount = 1;
     private string question = "";
     private Action<List<DeckData>>? onConfirm;
+    private Tween? leaving;
 
     public required SceneObject panel { get; init; }
     public required CanvasGroup canvasGroup { get; init; }
@@ -34,7 +35,7 @@ public sealed class UIDeckListPanel : Component
     public required Label upgradeCountText { get; init; }
 
     public DeckListMode CurrentMode { get; private set; }
-    public bool IsOpen => panel.Active;
+    public bool IsOpen { get; private set; }
 
     /// <summary>Lets the player look at wards, or choose one of them. A ward that is chosen for removal has left the satchel when the answer comes.</summary>
     /// <param name="btnTerm">What the button says that chooses, or that ends the look.</param>
@@ -52,8 +53,10 @@ public sealed class UIDeckListPanel : Component
     public void ClosePanel()
     {
         if (!IsOpen) return;
+        IsOpen = canvasGroup.CatchesPointer = false;
         onConfirm = null;
-        panel.Active = false;
+        canvasGroup.Entrance?.Kill();
+        leaving = new Sequence(this).Append(panelRect.MoveYTo(-offsetY, leaveDuration).Ease(Ease.InQuad)).Join(canvasGroup.FadeTo(0, leaveDuration)).OnComplete(() => panel.Active = false).OnRealTime();
         UIPanelEventsController.RaisePanelClosed();
         ListUIFocusManager.Instance?.CloseListUI();
         ListUIFocusManager.Instance?.ClearFocus();
@@ -86,7 +89,8 @@ public sealed class UIDeckListPanel : Component
         SetupSlots(wards);
         RefreshDeckCount();
         ShowChoice();
-        panel.Active = true;
+        leaving?.Kill();
+        panel.Active = IsOpen = canvasGroup.CatchesPointer = true;
         DeckListScrollRect.JumpToTop();
         TakeFocus(wards.Count);
         ShowWithSlideUp();
