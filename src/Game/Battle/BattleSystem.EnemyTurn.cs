@@ -79,6 +79,7 @@ public sealed partial class BattleSystem
                 Start(enemy.EnemyPatternPlay(Player));
                 yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
                 yield return enemy.ActionsOver;
+                if (Array.TrueForAll(enemies[(i + 1)..], static enemy => enemy.IsDead)) Player.TakeStance(0.5f);
                 GetNextReady(i + 1, 1);
                 yield return Wait.Seconds(1);
             }

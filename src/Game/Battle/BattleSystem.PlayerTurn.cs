@@ -80,6 +80,7 @@ public sealed partial class BattleSystem
 
             yield return Wait.Until(() => tray.IsFinishedDeckMove);
             tray.SortCollectedScrolls();
+            tray.Ripple();
             yield return Wait.Seconds(0.5f);
             Player.ConsumeShotRelatedBuffs();
             ScrollSpawner.NotifyDeckStateChanged();
@@ -126,6 +127,7 @@ public sealed partial class BattleSystem
         Player.UseDeck();
         yield return Wait.Until(() => IsDecided || !tray.HasUsableScrolls && Player.enemyActionTime == 0);
         Player.PlayerStateManager?.ResetStateForShot(isDisarrayed: false);
+        for (var i = 0; i < Enemies.Count; i++) Enemies[i].TakeStance(0.3f + i * 0.15f);
         yield return Wait.Seconds(1);
     }
 

@@ -12,6 +12,9 @@ public sealed partial class BattleSystem
     /// <summary>The banner of a turn is over.</summary>
     public void StartTurn()
     {
+        var opensCycle = isPlayerFirst == (TurnState == eTurnState.PlayerTurn);
+        if (opensCycle && UiWaitingSpawnDeckManager is { BSDPBtn.Object.Rect: { } satchel })
+            ScrollSpawner.Announce(isFirstTurn, Screen.ToWorld(satchel.PixelBounds.Center));
         if (TurnState == eTurnState.EnemyTurn) Play(EnemyTurn());
         if (TurnState != eTurnState.PlayerTurn) return;
         SetEnemyPattern();

@@ -48,10 +48,11 @@ public partial class Enemy
         AudioController.PlaySound(HitSound, 1);
     }
 
-    /// <summary>Lets an attack begin its movement during the pause before it, so that it strikes when it hurts.</summary>
+    /// <summary>Lets an attack begin its movement during the pause before it, so that it strikes when it hurts. Before anything else the foe only stirs.</summary>
     private void SwingBefore(Pattern step, float pause)
     {
         if (step.patternName == EnemyPattern.Attack) After(pause - SwingTime, Swing);
+        else TakeStance(pause - SwingTime);
 
         void Swing()
         {

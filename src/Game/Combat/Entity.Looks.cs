@@ -8,6 +8,8 @@ public abstract partial class Entity
     /// <summary>How long those stand still between whom a blow was the last one.</summary>
     private const float HeldBreath = 0.08f;
 
+    private const float HopHeight = 0.22f, HopTime = 0.3f;
+
     /// <summary>How far combatants step back into the fog while a shot is aimed, and how long they take.</summary>
     private const float AimingFog = 0.3f, FogTime = 0.2f;
 
@@ -105,6 +107,12 @@ public abstract partial class Entity
         flashEnd = Time.RealNow + time;
         flashTime = time;
         ShowFlash();
+    }
+
+    /// <summary>The combatant gets ready, with a small hop: its turn comes next.</summary>
+    public void TakeStance(float delay = 0)
+    {
+        if (!IsDead) EntityAnimator?.Object.PunchPosition(new(0, HopHeight), HopTime, vibrato: 3, elasticity: 0).Delay(delay);
     }
 
     /// <summary>Makes room for what matters now, or comes forward again.</summary>

@@ -63,6 +63,11 @@ public sealed partial class ScrollSpawner : Component
         WaitingSpawnList.Shuffle();
     }
 
+    /// <summary>Shows that wards are about to come.</summary>
+    /// <param name="satchel">Where they come from.</param>
+    public void Announce(bool isFirst, Vector2 satchel) =>
+        WardShadows.Gather(Math.Min(isFirst ? firstSpawnCount : respawnCount, GetSpawnableList().Count), satchel, spawnZone.Places);
+
     public void NewTurnStartEvent(bool isFirst)
     {
         SetZone(); // the window may have another size by now
