@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json;
 
 namespace Engine;
 
@@ -81,8 +82,7 @@ internal sealed class LabelPainter
     }
 
     /// <summary>Pictures are named in small letters, with a hyphen where the code begins a new word.</summary>
-    private static string FileName(string name) =>
-        string.Concat(name.Select((letter, i) => char.IsUpper(letter) ? (i > 0 && name[i - 1] != '-' ? "-" : "") + char.ToLowerInvariant(letter) : $"{letter}"));
+    private static string FileName(string name) => JsonNamingPolicy.KebabCaseLower.ConvertName(name);
 
     /// <summary>Without a tint the letter has the label's colour, which may change from frame to frame.</summary>
     private readonly record struct DrawnLetter(Texture Page, Bounds Area, Bounds Cut, Color? Tint);

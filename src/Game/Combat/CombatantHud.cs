@@ -20,8 +20,8 @@ public sealed record CombatantHud(
     public static CombatantHud Make(Vector2 bar, Vector2 body)
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
-        var grid = new GridLayout(new(46, 40)) { Align = Anchors.TopLeft };
-        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -86, 138, 80), Components = [grid, new IconRow(StatusIcon, grid)] };
+        var grid = new GridLayout(new(46, 35)) { Align = Anchors.TopLeft };
+        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -79, 138, 70), Components = [grid, new IconRow(StatusIcon, grid)] };
         var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>The icons of one combatant that belong together. Many of them stand closer, so that they stay below their bearer.</summary>
+/// <summary>The icons of one combatant that belong together. They fill two rows below their bearer; many of them stand closer.</summary>
 public sealed class IconRow(Template icon, GridLayout? layout = null) : Component
 {
-    private const int Few = 3, Most = 5;
+    private const int Few = 3, Rows = 2;
     private const float Width = 124;
 
     public UIEntityBuffItem Add() => Pools.Take(icon, Object).Get<UIEntityBuffItem>()!;
@@ -11,7 +11,7 @@ public sealed class IconRow(Template icon, GridLayout? layout = null) : Componen
     protected override void OnLateUpdate()
     {
         if (!layout.Exists) return;
-        layout.Columns = Math.Clamp(Object.Children.Length, Few, Most);
+        layout.Columns = Math.Max(Few, (Object.Children.Length + Rows - 1) / Rows);
         layout.Spacing = layout.Spacing with { X = Math.Min(0, Width / (layout.Columns - 1) - layout.Cell.X) };
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class Player : Entity
             _playerDesc = Texts["CharacterSO/PlayerCharacter_Desc_" + CharacterSO.CodeName];
         }
         if (WeaponBehavior.Exists)
-            _maxCollisionTxt = $" (<sprite name=Resilience> {Texts["CharacterSO/PlayerCharacter_MaxCollisionTitle"]} : {WeaponBehavior.MaxCollisions - 1})";
+            _maxCollisionTxt = $"\n<sprite name=Resilience> {Texts["CharacterSO/PlayerCharacter_MaxCollisionTitle"]}: {WeaponBehavior.MaxCollisions - 1}";
     }
 
     public override void SetDescItemList()

@@ -21,6 +21,7 @@ public class LayoutTests
         { "row at the lower right, with padding", () => new RowLayout { Align = Anchors.BottomRight, Padding = new(20, 5) }, [30, -170, 130, -170, 230, -170] },
         { "column from the top", () => new ColumnLayout(10) { Align = Anchors.Top }, [0, 175, 0, 115, 0, 55] },
         { "column in the middle", () => new ColumnLayout(), [0, 50, 0, 0, 0, -50] },
+        { "columns of a limited height", () => new ColumnsLayout(110, 10) { Align = Anchors.TopLeft }, [-250, 175, -250, 115, -140, 175] },
         { "grid of two columns", () => new GridLayout(new(120, 60), new(10, 20)) { Columns = 2, Align = Anchors.TopLeft }, [-240, 170, -110, 170, -240, 90] },
         { "grid as wide as the panel", () => new GridLayout(new(250, 60)) { Align = Anchors.Top }, [-125, 170, 125, 170, -125, 110] },
     };

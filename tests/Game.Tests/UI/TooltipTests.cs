@@ -22,21 +22,23 @@ public class TooltipTests
     }
 
     [Theory]
-    [InlineData(545)]
-    [InlineData(535)]
-    public void TallOnesStayOnTheScreen(float y)
+    [InlineData(545, 8, 440)]
+    [InlineData(535, 8, 440)]
+    [InlineData(535, 16, 878)]
+    public void TallOnesStayOnTheScreen(float y, int rows, float width)
     {
         using var game = Open();
         var thing = Thing(600, y);
-        Tooltip.OpenDescriptionPopup(thing, thing.Object, [.. Enumerable.Repeat(new Description("Title", "Text"), 8)]);
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [.. Enumerable.Range(0, rows).Select(i => new Description("Title", $"Text {i}"))]);
         game.Run(0.3f);
         var shown = Tooltip._descriptionParent.PixelBounds;
         Assert.InRange(shown.Size.Y, 600, 1080);
+        Assert.Equal(width, shown.Size.X, 1f);
         Assert.True(shown.Min.Y >= -1 && shown.Max.Y <= 1081);
         Assert.Equal(1, Tooltip._descCanvasGroup.Alpha);
     }
 
-    /// <summary>Each word is explained once, in the order in which the texts use them.</summary>
+    /// <summary>Each word is explained once, in the order in which the texts use them, and not again where it is a row already.</summary>
     [Fact]
     public void WordsGetRowsOfTheirOwn()
     {
@@ -45,6 +47,10 @@ public class TooltipTests
         Tooltip.OpenDescriptionPopup(thing, thing.Object, [new("A", "<link=\"poison\">x</link>, <link=\"Counter\">y</link>"), new("B", "<link=\"Poison\">x</link> <link=\"Nonsense\">z</link>")]);
         Assert.Equal(["A", "B", "Poison", "Counter"], Titles);
         Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("'Nonsense'"));
+
+        Description blow = new("Attack", "Strikes for 3."), venom = new("Poison", "<link=\"Poison\">x</link>");
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [blow, blow with { }, blow with { descTxt = "Strikes for 4." }, venom]);
+        Assert.Equal(["Attack", "Attack", "Poison"], Titles);
 
         Tooltip.OpenAdditionalDescriptionPopup(thing, thing.Object, "<link=\"Power\">x</link>", showUpgradePreview: true, isRevertMode: false);
         Assert.Equal(["Power"], Titles);

@@ -8,8 +8,7 @@ public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
 
     public int damageAmount { get; set; }
 
-    /// <summary>Nobody has written them yet.</summary>
-    public override (string Title, string Text)? Terms => null;
+    protected override object[] Numbers => [GetDisplayValue(), damageAmount];
 
     /// <param name="extraData">The damage for each loss.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>The one tooltip of the game: rows of explanation beside whatever was asked. Lives as long as the program.</summary>
 public sealed partial class DescriptionManager : Component
 {
+    /// <summary>Where a column of rows ends, and the next one begins.</summary>
+    private const float MostHeight = 900;
+
     private readonly List<DescriptionItem> _itemList = [];
     private readonly List<Description> _additionalDescList = [];
     private DescriptionHandler? _targetHandler;
@@ -35,7 +38,7 @@ public sealed partial class DescriptionManager : Component
                 new("Text") { Rect = new() { SizeBeyondAnchors = new(0, 40) }, Components = [new Label { Term = "InfoDesc/Upgrade_Preview", Style = TextStyles.OnLacquer, Wraps = false, FitsText = true }] },
             ],
         };
-        var rows = new SceneObject("Rows") { Rect = new(), Components = [group, new ColumnLayout(-2) { FitsWidth = true, FitsHeight = true }], Children = [hint] };
+        var rows = new SceneObject("Rows") { Rect = new(), Components = [group, new ColumnsLayout(MostHeight, -2) { FitsWidth = true, FitsHeight = true }], Children = [hint] };
         var manager = new DescriptionManager { _descCanvasGroup = group, _descriptionParent = rows.Rect!, _upgradePreviewObj = hint, _upgradePreviewIconImg = icon };
         _ = new SceneObject("Tooltip")
         {
@@ -66,13 +69,15 @@ public sealed partial class DescriptionManager : Component
         Place(new(isRight ? 1 : 0, isAbove ? 1 : 0), x + (isRight ? -width / 20 : width / 20), y);
 
         var slot = 0;
-        foreach (var row in descList)
+        for (var i = 0; i < descList.Count; i++)
         {
-            if (row is { descName: "", descTxt: "" }) continue;
+            var row = descList[i];
+            if (row is { descName: "", descTxt: "" } || descList.IndexOf(row) < i) continue;
             FillSlot(slot, row, isMain: true);
             MatchImportanceWord(row.descTxt);
             slot += row.descTxt.Length > 100 ? 2 : 1; // a long text leaves the next row out
         }
+        _additionalDescList.RemoveAll(word => descList.Exists(row => row.descName == word.descName));
         ShowKeywords(slot);
     }
 
@@ -171,11 +176,9 @@ public sealed partial class DescriptionManager : Component
     private Steps Cor_DescCanvasPopup()
     {
         yield return Wait.Seconds(0.1f);
-        var limit = Object.Rect!.Size.Y / 2;
-        var (rows, height) = (_descriptionParent.Object, _descriptionParent.Size.Y);
-        var hangs = _descriptionParent.Pivot.Y > 0;
-        if (hangs && height - rows.LocalPosition.Y > limit) rows.LocalPosition = rows.LocalPosition with { Y = limit };
-        else if (!hangs && height + rows.LocalPosition.Y > limit) rows.LocalPosition = rows.LocalPosition with { Y = -limit };
+        var (rows, size, edge) = (_descriptionParent.Object, _descriptionParent.Size, Object.Rect!.Size / 2);
+        var corner = rows.LocalPosition - _descriptionParent.Pivot * size;
+        rows.LocalPosition += Vector2.Clamp(corner, -edge, Vector2.Max(-edge, edge - size)) - corner;
         _descCanvasGroup.FadeTo(1, 0.1f);
     }
 
