@@ -35,6 +35,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         saves.AddRun(run);
         EnterAct();
         SetPupil(pupil.ID);
+        saves.Slot.immortalShieldStackDic.Clear(); // of wards that are gone
         satchel.Pack(Pupil!);
         Watch.SetAbyssLevel(watch);
         Watch.CurseDeck();

@@ -180,7 +180,9 @@ public class RunTests : IDisposable
         game.Run(5);
         Manager.mapDataSave = NewMap();
         Manager.SaveMap();
+        Manager.AddImmortalShield("old ward", 5);
         Manager.ProgressRestart(characterId: 1, abyssLevel: 16);
+        Assert.Equal(0, Manager.GetImmortalShieldStack("old ward"));
         Assert.False(game.Session.Store.Has("Map_1"));
         Assert.Null(Manager.mapDataSave);
         var run = Saved<StageProgressData>("Progress_1");
