@@ -69,6 +69,7 @@ public sealed class WardTextTests : IDisposable
     {
         Assert.Equal("Attack for 8, +5 with five wards in the shot.", OnField(new CollectCountBonusAttackEffect { value = 5, bonusDamage = 5 }));
         Assert.Equal("Attack for 9.", OnField(new BasicAttackEffect { value = 6 }));
+        Assert.Equal("Attack for 3, 4 less after each use.", OnField(new DecayingAttackEffect { value = 6, decrementValue = 4 }, uses: 2));
         Assert.Equal("Attack for 6, +2 for each ward in the shot.", OnField(new AttackPerScrollCountEffect { attackValue = 3, value = 2 }));
         Assert.Equal("Attack for 9; if something broke this turn, strike again for 9.", OnField(new ObstacleDestroyBonusAttackEffect { value = 6, bonusDamage = 6 }));
         Assert.Equal("Attack for 90% of your shield (+3).", OnField(new ShieldDamageBurstEffect { value = 90 }));
@@ -77,9 +78,11 @@ public sealed class WardTextTests : IDisposable
         trial.Player.StatusMgr.AddBuff(eBuffType.BasicShieldUp, 2, 4);
         Assert.Equal("Gain 11 shield.", OnField(new BasicShieldEffect { value = 5 }));
 
-        string OnField(BaseDeckEffect effect)
+        string OnField(BaseDeckEffect effect, int uses = 0)
         {
-            var ward = (Scroll)trial.Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(WardTrial.Card(effect)))!;
+            var card = WardTrial.Card(effect);
+            for (; uses > 0; uses--) trial.Use(card);
+            var ward = (Scroll)trial.Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(card))!;
             ward.AddAmplifyDamage(3);
             ward.ForceAddAmplifyShield(2);
             return ward.ScrollSO.GetFieldEffectDesc(ward);
