@@ -83,7 +83,6 @@ public sealed partial class GameDataManager
     public void Cheat_AddGold(int amount) => Purse.Cheat(amount);
     public int RemoveUseCount { get => Saves.Run.removeUseCount; set => Saves.Run.removeUseCount = value; }
     public void IncreaseRemoveUseCount() => Saves.Run.removeUseCount++;
-    public void ResetScrollRareRate() => Saves.Run.scrollRareBonusRate = 0;
 
     // How the player controls the game.
     public eSelectInputType SelectInputType => Controls.InForce;

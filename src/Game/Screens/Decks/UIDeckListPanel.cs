@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows a list of wards, and lets the player choose from it. Everybody who opens one has a panel of his own.</summary>
+/// <summary>Shows a list of wards, and lets the player choose from it. Whoever opens one has a panel of their own.</summary>
 public sealed class UIDeckListPanel : Component
 {
     private const float animDuration = 0.5f, leaveDuration = 0.2f, offsetY = 300;
