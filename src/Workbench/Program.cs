@@ -23,7 +23,7 @@ if (options.Scene == "")
           title     [--panel Slot] [--runs "Wren - Clover"] [--experience 250] [--watch 7]
           map       [--pupil Wren] [--act 1] [--steps 3]
           battle    also rest, upgrade:
-                    [--pupil Wren] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
+                    [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
@@ -99,6 +99,7 @@ void OpenStage(string scene, NodeType node)
     {
         Scene = scene,
         Pupil = options.Text("pupil", "Wren"),
+        Act = (int)options.Number("act", 1) - 1,
         Deck = options.Find("deck"),
         Enemies = options.Find("enemies"),
         Relics = options.Find("relics"),

@@ -13,6 +13,9 @@ public sealed record BattleSetup
     public string Scene { get; init; } = BattleScene.Name;
     public string Pupil { get; init; } = "Wren";
 
+    /// <summary>From 0.</summary>
+    public int Act { get; init; }
+
     /// <summary>A plus makes it an upgraded ward: <c>"InkDart+"</c>.</summary>
     public string? Deck { get; init; }
 
@@ -36,6 +39,7 @@ public sealed record BattleSetup
         var game = GameDataManager.instance;
         game.SelectGameSlot(0);
         game.Run.Restart(game.CharacterSOs.First(pupil => pupil.CodeName == Pupil).ID, Watch);
+        for (var act = 0; act < Act; act++) game.Run.EndAct();
         var run = game.stageProgressData;
         run.currentNodeIndex = 1;
         if (Hp is { } hp) run.saveStats!.SetCurrentHp(hp);

@@ -94,17 +94,23 @@ public sealed class ResultTests
         List<string> seen = [];
         for (var press = 0; press < 40 && !result.brpResultReplayBtn.IsInteractable; press++)
         {
-            if (hasPad) game.Tap(PadButton.South);
-            else game.Tap(Key.Return);
+            Tap(Key.Return, PadButton.South);
             game.Run(0.7f);
             var now = result.NewThings.Object.Active ? result.NewThings.Heading.Term! : result.brpNCPanel.Object.Active ? result.brpNCPanel.brpNCNameTxt.Term! : "";
             if (now != "" && !seen.Contains(now)) seen.Add(now);
         }
         Assert.Equal(["Battle/Result_NewRelic_Title", "CharacterSO/PlayerCharacter_Name_Flint"], seen);
-        if (hasPad) game.Tap(PadButton.North);
-        else game.Tap(Key.D);
+        Tap(Key.I, PadButton.LeftShoulder);
+        Assert.NotNull(UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object.GetInParents<CollectedItems>());
+        Tap(Key.D, PadButton.North);
         Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene));
         Assert.Empty(game.Faults);
+
+        void Tap(Key key, PadButton button)
+        {
+            if (hasPad) game.Tap(button);
+            else game.Tap(key);
+        }
     }
 
     private static PlayedGame SetOut(int watch = 0) => new(() =>

@@ -74,6 +74,29 @@ public sealed class TaleTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Also when the game ends as soon as the rewards have been left.</summary>
+    [Fact]
+    public void TheNextActWaitsBehindALord()
+    {
+        using var folder = new StoreFolder();
+        using (var before = new PlayedGame(new BattleSetup { Node = NodeType.Boss, Enemies = "BroomImp" }.Open, storeFolder: folder.Path))
+        {
+            Assert.True(before.RunUntil(() => BattleSystem.instance is { Player.CanAim: true }));
+            BattleSystem.instance!.Enemies[0].TakeDamage(999, BattleSystem.instance.Player);
+            Assert.True(before.LeaveRewards());
+            before.Kill();
+        }
+        using var game = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(game.ReachesTitle());
+        Assert.True(GameDataManager.instance.Run.Resume());
+        Scenes.Load(GameDataManager.MapScene);
+        game.Run(1);
+        var (run, stage, map) = (GameDataManager.instance.Saves.Run, GameDataManager.instance.Run.Stage!, GameDataManager.instance.Saves.Map!);
+        Assert.Equal((1, 1, stage.WeaklyCount, stage.NormalCount), (stage.Act, run.currentFloor, run.weaklyEnemyCount, run.normalEnemyCount));
+        Assert.Empty(map.path);
+        Assert.Empty(game.Faults);
+    }
+
     private PlayedGame Tell(params CutsceneStep[] steps)
     {
         var game = new PlayedGame(() =>

@@ -41,8 +41,13 @@ public sealed class CollectedItems : Component
             thing.Rect!.AnchoredPosition = UIRect.Box(page, Left + cell.X * scale * (place % columns), Top + top + rowHeight * scale * (place / columns), 0, 0).AnchoredPosition;
             thing.LocalScale = new(size * scale);
             Object.Add(thing);
-            UIFocusManager.Instance?.SubRegister(thing.Get<FocusableDescription>()!);
         }
+    }
+
+    /// <summary>By now the screen has taken the focus from everything before it.</summary>
+    protected override void OnStart()
+    {
+        foreach (var item in Object.GetAllInChildren<FocusableDescription>()) UIFocusManager.Instance?.SubRegister(item);
     }
 
     private static int Rows(int count, int columns) => (count + columns - 1) / columns;

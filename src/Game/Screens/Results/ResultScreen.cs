@@ -5,7 +5,7 @@ public static class ResultScreen
 {
     public static UIBattleResultPanel Make()
     {
-        var landscape = new SceneObject("Landscape") { Rect = new() { SizeBeyondAnchors = new(1920, 1080) }, Components = [new CoversWindow()] };
+        var (landscape, backdrop) = (new SceneObject("Landscape") { Rect = new() { SizeBeyondAnchors = new(1920, 1080) }, Components = [new CoversWindow()] }, new CanvasGroup { Alpha = 0 });
         var (shade, heading, aura) = (new Image { Color = Color.Hex("#141030") }, new Label { Style = TextStyles.Heading with { Size = 88 } }, new Image("fx-halo") { Glows = true });
         var (figure, cloud) = (new FigureSprite("pupil-wren"), new Image("scene-cloud"));
         var (scores, experience, newThings, newPupil) = (ScoreSheet.Make(), ExperienceBar.Make(), UnlockPage.Make(), UIBRPNCPanel.Make());
@@ -16,14 +16,14 @@ public static class ResultScreen
         choose.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.A, new(150, 44)));
         again.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.D, new(-130, 44)));
 
-        var (drop, step, glow) = (Slide(SlideDirection.TopToBottom, -100), Rise(83), Rise(97));
+        var (rise, step, glow) = (Rise(100), Rise(83), Rise(97));
         var page = new CanvasGroup();
         var panel = new UIBattleResultPanel
         {
-            Landscape = landscape, Shade = shade, brpResultPanel = page, brpResultTxt = heading, brpResultAuraImg = aura, brpResultCharacterImg = figure, Cloud = cloud,
+            Backdrop = backdrop, Landscape = landscape, Shade = shade, brpResultPanel = page, brpResultTxt = heading, brpResultAuraImg = aura, brpResultCharacterImg = figure, Cloud = cloud,
             brpResultClearEff = Falling("hud-star", "fx-petal"), brpResultFailEff = Falling("fx-scrap", "fx-petal"), Scores = scores, Experience = experience,
             brpResultConfirmBtn = confirm, brpResultSelectCharacterBtn = choose, brpResultReplayBtn = again, NewThings = newThings, brpNCPanel = newPupil,
-            Entrances = (drop, step, glow, experience.Object.Add(Rise(60)), confirm.Object.Add(Rise(101)), choose.Object.Add(Slide(SlideDirection.LeftToRight, 471)), again.Object.Add(Slide(SlideDirection.RightToLeft, 471))),
+            Entrances = (rise, step, glow, experience.Object.Add(Rise(60)), confirm.Object.Add(Rise(101)), choose.Object.Add(Slide(SlideDirection.LeftToRight, 471)), again.Object.Add(Slide(SlideDirection.RightToLeft, 471))),
         };
         _ = new SceneObject("Result")
         {
@@ -32,8 +32,7 @@ public static class ResultScreen
             Components = [new Canvas(CanvasKind.Overlay), panel],
             Children =
             [
-                landscape,
-                new("Shade") { Rect = UIRect.Fill(), Components = [shade] },
+                new("Backdrop") { Rect = UIRect.Fill(), Components = [backdrop], Children = [landscape, new("Shade") { Rect = UIRect.Fill(), Components = [shade] }] },
                 new("Falling") { Rect = UIRect.Fill(), Children = [new("Won") { Rect = new(), Components = [panel.brpResultClearEff] }, new("Lost") { Rect = new(), Components = [panel.brpResultFailEff] }] },
                 new("Anywhere") { Rect = UIRect.Fill(), Components = [new Button { OnClick = panel.Hurry }] },
                 new("Page")
@@ -56,7 +55,7 @@ public static class ResultScreen
                         new("Heading")
                         {
                             Rect = UIRect.Box(610, 26, 700, 155, Anchors.Top),
-                            Components = [drop],
+                            Components = [rise],
                             Children = [new("Stroke") { Rect = UIRect.Fill(), Components = [new Image("hud-brush")] }, new("Word") { Rect = UIRect.Fill(-200, 0, -200, 0), Components = [heading] }],
                         },
                         experience.Object, scores.Object, CollectedItems.Make(), confirm.Object, choose.Object, again.Object,

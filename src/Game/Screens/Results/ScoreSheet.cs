@@ -43,6 +43,12 @@ public sealed class ScoreSheet : Component
     /// <summary>Writes line after line, and the total below them.</summary>
     public Steps Write(RunResult result)
     {
+        if (result.Scores.Count == 0)
+        {
+            Object.Add(new SceneObject("Nothing yet") { Rect = UIRect.Fill(90), Components = [new Label { Term = "Battle/Result_Empty", Style = TextStyles.Tale }, ResultScreen.RiseAfter(0)] });
+            yield return Wait.Seconds(1);
+            yield break;
+        }
         var (scores, height) = (result.Scores, brpResultScoreListPanel.Rect!.Size.Y);
         for (var i = 0; i < scores.Count; i++)
         {

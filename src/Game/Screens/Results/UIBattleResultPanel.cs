@@ -16,6 +16,7 @@ public sealed class UIBattleResultPanel : Component
     public eResultType brpType { get; set; }
 
     /// <summary>The landscape behind everything, and what darkens it.</summary>
+    public required CanvasGroup Backdrop { get; init; }
     public required SceneObject Landscape { get; init; }
     public required Image Shade { get; init; }
 
@@ -69,6 +70,7 @@ public sealed class UIBattleResultPanel : Component
         isCounting = true;
         var isWon = result.Ending == eResultType.Clear;
         SetUp(isWon);
+        Backdrop.FadeTo(1, 0.3f);
         yield return Wait.Seconds(0.3f);
         Entrances.Heading.PlayAnimation();
         yield return Wait.Seconds(0.5f);
