@@ -38,10 +38,9 @@ internal sealed class RunPlayer : IDisposable
         var (result, act) = (eResultState.Null, 0);
         while (Now < Limit)
         {
-            var hasEnded = Scenes.FindFirst<UIBattleResultPanel>() is not null;
-            if (hasEnded) result = BattleSystem.instance!.CurrentResultState;
+            if (Scenes.FindFirst<UIBattleResultPanel>() is not null) result = BattleSystem.instance!.CurrentResultState;
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
-            if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run && !hasEnded) act = run.currentFloor;
+            else if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run) act = run.currentFloor;
             if (!Act())
             {
                 faults.Add($"Stuck in {Scenes.Active.Name}, act {act}, after {Now:0} s.");
@@ -63,7 +62,7 @@ internal sealed class RunPlayer : IDisposable
     {
         if (game.Session.HasQuit || chance.Next(1500) == 0) ComeBack();
         if (chance.Next(200) == 0) game.Tap(chance.Next(2) == 0 ? Key.Escape : Key.Backspace);
-        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && Pointer.At(Screen.ToPixels(free)) is null) Shoot(shooter);
+        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && Pointer.At(Screen.ToPixels(free)) is null or { Rect: null }) Shoot(shooter);
         else if (Choose() is { } target) Press(target);
         else if (Now - idleSince > Patience) return false;
         else game.Run(0.25f);
@@ -132,7 +131,7 @@ internal sealed class RunPlayer : IDisposable
         return false;
     }
 
-    /// <summary>What only explains, the strip, and whatever leads back or out.</summary>
+    /// <summary>What only explains, the strip, the end of a turn before its shot, and whatever leads back or out.</summary>
     private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" || control.Object.GetInParents<UIBattleInfoPanel>() is not null;
+        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>() is not null;
 }
