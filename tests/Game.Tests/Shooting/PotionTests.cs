@@ -79,6 +79,23 @@ public sealed class PotionTests : IDisposable
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Nothing is left that it could take: it bursts in the hand, and time runs on.</summary>
+    [Fact]
+    public void AHeldFlaskThatHasSweptTheFieldHoldsNobodyUp()
+    {
+        var flask = Throw();
+        battle.Game.Input.Press();
+        battle.Game.RunFrames(10);
+        Assert.Equal(0.15f, Time.Scale);
+        battle.Battle.ScrollSpawner.RemoveSpawnedObjects(-1);
+        battle.Battle.ScrollSpawner.Object.GetInChildren<SupportPotion>()!.Object.Destroy();
+        battle.Game.RunFrames(2);
+        Assert.Equal((false, 1.5f), (flask.Exists, Time.Scale));
+        battle.Game.Input.Release();
+        Assert.True(battle.UntilNext());
+        Assert.Empty(battle.Faults);
+    }
+
     [Fact]
     public void APressOnAButtonIsNotForTheFlaskButAKeyIs()
     {
