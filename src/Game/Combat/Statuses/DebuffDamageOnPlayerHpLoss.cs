@@ -4,7 +4,6 @@ namespace Game;
 public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
 {
     private Player? targetPlayer;
-    private bool isStriking;
 
     public int damageAmount { get; set; }
 
@@ -21,12 +20,8 @@ public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
 
     public override void OnRemove() => targetPlayer.Alive()?.OnHpLossToAnswer -= HandlePlayerHpDamaged;
 
-    /// <summary>When the player bears it, its own damage is no new reason for it.</summary>
     private void HandlePlayerHpDamaged(int lost)
     {
-        if (lost <= 0 || isStriking) return;
-        isStriking = true;
-        Owner.TakeDamage(damageAmount, targetPlayer);
-        isStriking = false;
+        if (lost > 0) Owner.TakeDamage(damageAmount, targetPlayer);
     }
 }
