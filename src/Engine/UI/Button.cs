@@ -36,7 +36,7 @@ public sealed class Button(string? skin = null) : Selectable
     private string State =>
         !CanInteract ? "-disabled"
         : IsPressed && IsHovered || Running.Time.RealNow < pressedUntil ? "-pressed"
-        : IsHovered || Running.Pointer.Selected == Object ? "-hover"
+        : IsHovered ? "-hover"
         : "-normal";
 
     /// <summary>Calls all listeners, whatever state the button is in.</summary>

@@ -110,13 +110,13 @@ public abstract class BaseStageManager : Component
         FitToWindow();
         if (fogColors.Length > 0) ScrollSpawner.Fog?.SetColor(fogColors);
         SetupSpawnerPayload();
-        CameraMoxa.SetInit();
     }
 
     /// <summary>Fits view, background and walls to the window, which may have got another size.</summary>
     protected void FitToWindow()
     {
         stageZone?.ControlCameraToStageZone();
+        CameraMoxa.SetInit();
         background?.ControlBackgroundSizeByScreen();
         ScrollSpawner.SetZone();
     }

@@ -96,7 +96,6 @@ public sealed partial class BattleSystem : BaseStageManager
 
     public override void HandleAimingFade(bool onFade)
     {
-        Player.FadeInFog(onFade);
         foreach (var enemy in Enemies) enemy.FadeInFog(onFade);
         base.HandleAimingFade(onFade);
     }

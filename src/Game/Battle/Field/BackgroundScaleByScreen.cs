@@ -15,6 +15,9 @@ public sealed class BackgroundScaleByScreen : Component
     private const float UnitsInPixel = 0.01f;
     private const int Order = -100;
 
+    /// <summary>How far from its middle the landscape is made to be stood on.</summary>
+    public required float Feet { get; init; }
+
     private float restingSize = 1;
     private Vector2 size = Vector2.One;
 
@@ -27,19 +30,28 @@ public sealed class BackgroundScaleByScreen : Component
     }
 
     /// <summary>The camera is at rest as it is now.</summary>
-    public void ControlBackgroundSizeByScreen() => restingSize = Screen.Camera?.Size ?? 1;
+    public void ControlBackgroundSizeByScreen()
+    {
+        if (Screen.Camera is not { } camera) return;
+        restingSize = camera.Size;
+        Object.Position = camera.Object.Position;
+    }
 
     protected override void OnLateUpdate()
     {
         if (Screen.Camera is not { } camera) return;
         var (view, middle) = (Screen.Visible, Object.Position);
         var layers = Object.Children;
-        var need = 2 * Margin * Vector2.Max(view.Max - middle, middle - view.Min) / size;
+        var reach = Vector2.Max(view.Max - middle, middle - view.Min);
+        var need = 2 * Margin * reach / size;
         for (var i = 0; i < layers.Length; i++)
         {
             var follows = SkyFollows * (1 - (i + 1f) / layers.Length);
-            layers[i].LocalPosition = (camera.Object.Position - middle) * follows;
-            layers[i].LocalScale = new(Math.Max(float.Lerp(1, camera.Size / restingSize, follows), Math.Max(need.X, need.Y)));
+            var scale = Math.Max(float.Lerp(1, camera.Size / restingSize, follows), Math.Max(need.X, need.Y));
+            var spare = Math.Max(0, scale * size.Y / 2 - reach.Y);
+            var lift = Math.Clamp(Stage.Ground - middle.Y - Feet * scale, -spare, spare);
+            layers[i].LocalPosition = (camera.Object.Position - middle) * follows + new Vector2(0, lift);
+            layers[i].LocalScale = new(scale);
         }
     }
 }

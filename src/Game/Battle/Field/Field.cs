@@ -5,8 +5,8 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
 {
     public static Field Make(Vector2 viewCenter)
     {
-        var background = new BackgroundScaleByScreen();
-        var stageZone = new StageZone();
+        var background = new BackgroundScaleByScreen { Feet = Stage.Ground - viewCenter.Y };
+        var stageZone = new StageZone { Middle = viewCenter };
         var clouds = new FigureSprite("bg-fog") { Order = -50 };
         var fog = new Fog { fog = clouds };
         var zone = new SpawnZone

@@ -26,7 +26,7 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
             Children =
             [
                 turning,
-                new("Cancel") { LocalScale = new(0.6f), Components = [cross] },
+                new("Cancel") { LocalPosition = new(0.1f, 1.15f), LocalScale = new(0.6f), Components = [cross] },
                 new("Way back") { Rect = new(), Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }], Children = [WayBack()] },
             ],
         });

@@ -1,8 +1,11 @@
 namespace Game;
 
-/// <summary>The look of the reticle: it grows, closes and brightens with the power, and shows a red mark while a release would cancel.</summary>
+/// <summary>The look of the reticle: it grows, closes and brightens with the power, and shows a red mark where a release would cancel.</summary>
 public sealed class ReticleAnimation : Component
 {
+    /// <summary>Below this power the mark fades in for whoever goes back, up to this strength.</summary>
+    private const float Warning = 1 / 3f, WarningLight = 0.6f;
+
     private bool isPowerRising;
     private float lastPower;
 
@@ -38,7 +41,7 @@ public sealed class ReticleAnimation : Component
             return;
         }
         lastPower = power;
-        if (!isPowerRising) cancel.Color = new Color(1, 0, 0, 1 - power);
+        if (!isPowerRising) cancel.Color = new Color(1, 0, 0, WarningLight * Math.Clamp((Warning - power) / (Warning - reticle.ShootThreshold), 0, 1));
         head.Object.LocalScale = new(0.5f + 0.5f * power);
         halfCircle.Object.LocalRotation = power * 180 + 180;
         Tint(0.4f + 0.6f * power);
