@@ -27,6 +27,7 @@ public sealed class UIBattleInfoPanel : Component
             relicManager = relics,
             relicCountTxt = strip.RelicCount,
         };
+        strip.Hp.Add(new SlideInUI { direction = SlideDirection.TopToBottom, slideDistance = 80, duration = panel.duration, delay = panel.startDelayTime });
         _ = new SceneObject("Info") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -1 }, panel], Children = [strip.Object] };
         return panel;
     }

@@ -22,7 +22,9 @@ public sealed class UIBattleTurnPanel : Component
     {
         if (defaultTxtColor == default) (defaultIconColor, defaultTxtColor) = (battleTurnIconImg.FirstOrDefault()?.Color ?? Color.White, BattleTurnTxt.Color);
         Colour(defaultIconColor, defaultTxtColor);
-        SetBattleTurnText(Texts[turnState == eTurnState.PlayerTurn ? "Battle/Turn_Panel_Player" : "Battle/Turn_Panel_Enemy"]);
+        var isPlayers = turnState == eTurnState.PlayerTurn;
+        battleTurnBox.Picture = Assets.Picture(isPlayers ? "hud-banner" : "hud-banner-foes");
+        SetBattleTurnText(Texts[isPlayers ? "Battle/Turn_Panel_Player" : "Battle/Turn_Panel_Enemy"]);
         OpenTurnPanel(triggerGlobalEvent: true, onComplete: null);
     }
 

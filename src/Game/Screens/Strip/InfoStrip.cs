@@ -2,8 +2,9 @@ namespace Game;
 
 /// <summary>The strip along the upper edge of every screen of a run: where the player is, and what the player has.</summary>
 /// <param name="Ground">The eaves on which everything stands.</param>
-/// <param name="Details">Everything but the HP, which stay while the player aims.</param>
-public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Details, Label RelicCount)
+/// <param name="Hp">The HP with their heart, which stay while the player aims.</param>
+/// <param name="Details">Everything else.</param>
+public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp, CanvasGroup Details, Label RelicCount)
 {
     private const float LineHeight = 48;
 
@@ -64,7 +65,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, CanvasGroup Det
             ],
         };
         if (speed.Exists) details.Object.Add(speed.Object);
-        return new(strip, ground, details, relicText);
+        return new(strip, ground, hp, details, relicText);
 
         static DescriptionObject Tooltip(SceneObject entry) => entry.Get<DescriptionObject>()!;
     }
