@@ -12,6 +12,9 @@ internal readonly record struct PlacedRun(float From, float To, int Line, int Ru
 /// <summary>A text in lines of a certain size. Knows nothing of colours and alignment, so a label can change them for free.</summary>
 internal sealed class TextLayout
 {
+    /// <summary>What a last line of Chinese or Japanese needs at least, in signs: one alone looks forgotten.</summary>
+    private const float Company = 2.9f;
+
     private readonly ShapedText text;
     private readonly List<Line> lines = [];
 
@@ -88,10 +91,26 @@ internal sealed class TextLayout
                 continue;
             }
             if (at == plain.Length) break;
-            if (plain[at - 1] == '\n') End(at);
+            if (plain[at - 1] == '\n') EndParagraph(at);
             else if (breaks[at] == LineBreak.Allowed || breaks[at] == LineBreak.WithHyphen && Width(from, at) + text.Hyphen.Width <= width) last = at;
         }
-        End(plain.Length);
+        EndParagraph(plain.Length);
+
+        void EndParagraph(int to)
+        {
+            if (from > 0 && from < to && WordBreaks.IsWide(plain[from]) && plain[from - 1] != '\n' && Width(from, to) < Company) TakeFromLineBefore(to);
+            End(to);
+        }
+
+        void TakeFromLineBefore(int to)
+        {
+            var before = lines[^1];
+            var start = from - 1;
+            while (start > before.From && (breaks[start] != LineBreak.Allowed || Width(start, to) < Company)) start--;
+            if (start == before.From || Width(start, to) > width) return;
+            lines[^1] = before with { To = start, Width = Width(before.From, start) };
+            from = start;
+        }
 
         void End(int to)
         {

@@ -79,7 +79,7 @@ internal sealed class WordBreaks
     }
 
     /// <summary>Chinese and Japanese signs, which need no blanks between them.</summary>
-    private static bool IsWide(char letter) => letter is >= '\u3000' and < '\ua000' or >= '\uff00' and < '\ufff0';
+    internal static bool IsWide(char letter) => letter is >= '\u3000' and < '\ua000' or >= '\uff00' and < '\ufff0';
 
     private static bool IsThai(char letter) => letter is >= '\u0e01' and <= '\u0e4e';
 
