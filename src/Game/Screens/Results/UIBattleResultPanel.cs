@@ -8,6 +8,9 @@ public sealed class UIBattleResultPanel : Component
 {
     private const float Haste = 6;
 
+    /// <summary>Who sleeps reaches far ahead, and lies so far to the left that the hands stay beside the sheet.</summary>
+    private const float Sprawl = 60;
+
     private RunResult result = null!;
     private TimeClaim? haste;
     private bool isCounting;
@@ -106,6 +109,7 @@ public sealed class UIBattleResultPanel : Component
         brpResultAuraImg.Color = Color.Hex(isWon ? "#ffe08a" : "#a33a4a");
         (brpResultCharacterImg.Drawing, brpResultCharacterImg.Clip) = (result.Pupil.Figure, isWon ? "Clear" : "Die");
         Cloud.Object.Active = !isWon;
+        if (!isWon) brpResultCharacterImg.Object.Rect!.AnchoredPosition = new(-Sprawl, 0);
         Experience.Setup(result.Before);
         AudioController.PlaySound(new(isWon ? "good" : "bad"));
     }
