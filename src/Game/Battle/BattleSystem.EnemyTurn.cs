@@ -56,6 +56,7 @@ public sealed partial class BattleSystem
 
     private Steps EnemyTurn()
     {
+        AliveEnemies.FirstOrDefault()?.TakeStance();
         yield return Wait.Seconds(0.2f);
         if (!isPlayerFirst) yield return Play(SetNewTurn());
         ForgetDestroyedObstacles();
@@ -79,7 +80,7 @@ public sealed partial class BattleSystem
                 Start(enemy.EnemyPatternPlay(Player));
                 yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
                 yield return enemy.ActionsOver;
-                if (Array.TrueForAll(enemies[(i + 1)..], static enemy => enemy.IsDead)) Player.TakeStance(0.5f);
+                if (Array.TrueForAll(enemies[(i + 1)..], static enemy => enemy.IsDead)) Player.TakeStance(0.3f);
                 GetNextReady(i + 1, 1);
                 yield return Wait.Seconds(1);
             }

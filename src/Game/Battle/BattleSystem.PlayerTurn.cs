@@ -127,7 +127,8 @@ public sealed partial class BattleSystem
         Player.UseDeck();
         yield return Wait.Until(() => IsDecided || !tray.HasUsableScrolls && Player.enemyActionTime == 0);
         Player.PlayerStateManager?.ResetStateForShot(isDisarrayed: false);
-        for (var i = 0; i < Enemies.Count; i++) Enemies[i].TakeStance(0.3f + i * 0.15f);
+        if (AliveEnemies is { Count: > 0 } next)
+            for (var i = 0; i < 3; i++) next[i % next.Count].TakeStance(0.05f + i * 0.3f);
         yield return Wait.Seconds(1);
     }
 

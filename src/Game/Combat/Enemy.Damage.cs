@@ -52,7 +52,8 @@ public partial class Enemy
     private void SwingBefore(Pattern step, float pause)
     {
         if (step.patternName == EnemyPattern.Attack) After(pause - SwingTime, Swing);
-        else TakeStance(pause - SwingTime);
+        else TakeStance(pause - HopTime);
+        if (pause > SwingTime + HopTime) TakeStance(pause - SwingTime - HopTime);
 
         void Swing()
         {

@@ -8,7 +8,9 @@ public abstract partial class Entity
     /// <summary>How long those stand still between whom a blow was the last one.</summary>
     private const float HeldBreath = 0.08f;
 
-    private const float HopHeight = 0.22f, HopTime = 0.3f;
+    /// <summary>How long a combatant hops that gets ready.</summary>
+    protected const float HopTime = 0.3f;
+    private const float HopHeight = 0.22f;
 
     /// <summary>How far combatants step back into the fog while a shot is aimed, and how long they take.</summary>
     private const float AimingFog = 0.3f, FogTime = 0.2f;

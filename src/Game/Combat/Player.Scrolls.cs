@@ -29,6 +29,7 @@ public sealed partial class Player
         yield return ActionsOver;
         while (ScrollCollector!.HasUsableScrolls)
         {
+            ScrollCollector.Ripple();
             yield return Wait.Seconds(0.3f);
             if (!ScrollCollector.GetFirstCollectedScroll(out var collected)) yield break;
             var scroll = currentScrollSO = collected.scrollSO;

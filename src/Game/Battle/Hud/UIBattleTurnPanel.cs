@@ -48,6 +48,7 @@ public sealed class UIBattleTurnPanel : Component
         battleTurnSeq = new Sequence(this).Append(battleTurnBox.FillTo(1, MoveTime)).Join(battleTurnBgImg.FadeTo(DarkAlpha, MoveTime));
         battleTurnSeq.AppendCall(() => battleTurnBox.FillFrom = FillFrom.Right).AppendPause(HoldTime);
         battleTurnSeq.Append(battleTurnBox.FillTo(0, MoveTime)).Join(battleTurnBgImg.FadeTo(0, MoveTime));
+        Drift(battleTurnSeq);
         battleTurnSeq.OnComplete(() =>
         {
             Object.Active = false;
@@ -78,6 +79,19 @@ public sealed class UIBattleTurnPanel : Component
         var alpha = Math.Clamp(4 * battleTurnBox.Fill - 3, 0, 1);
         BattleTurnTxt.Color = BattleTurnTxt.Color.WithAlpha(alpha);
         foreach (var sign in battleTurnIconImg) sign.Color = sign.Color.WithAlpha(alpha);
+    }
+
+    /// <summary>Nothing on the banner stands still while it is read.</summary>
+    private void Drift(Sequence banner)
+    {
+        const float Time = MoveTime + HoldTime;
+        BattleTurnTxt.Object.LocalScale = Vector2.One;
+        banner.Insert(0, BattleTurnTxt.Object.ScaleTo(1.06f, Time).Ease(Ease.Linear));
+        foreach (var sign in battleTurnIconImg)
+        {
+            sign.Object.LocalRotation = 0;
+            banner.Insert(0, sign.Object.RotateTo(90, Time).Ease(Ease.Linear));
+        }
     }
 
     private void Colour(Color icons, Color text)

@@ -88,11 +88,16 @@ public sealed class ScrollCollector : Component
         foreach (var entry in marked) layout.Jump(entry.orbObject.Object);
     }
 
-    /// <summary>The orbs hop one after another: they are about to be used.</summary>
+    /// <summary>The orbs that are left hop one after another: the first is about to be used.</summary>
     public void Ripple()
     {
-        for (var i = 0; i < CollectedScrolls.Count; i++)
-            CollectedScrolls[i].orbObject.Orb.Object.PunchScale(new(0.25f), 0.25f, vibrato: 4, elasticity: 0).Delay(i * 0.06f);
+        var delay = 0f;
+        foreach (var entry in CollectedScrolls)
+        {
+            if (entry.isUsed) continue;
+            entry.orbObject.Orb.Object.PunchScale(new(0.25f), 0.25f, vibrato: 4, elasticity: 0).Delay(delay);
+            delay += 0.06f;
+        }
     }
 
     public void Clear()
