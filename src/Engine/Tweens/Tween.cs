@@ -84,6 +84,12 @@ public abstract class Tween
         return this;
     }
 
+    public Tween Play()
+    {
+        IsPaused = false;
+        return this;
+    }
+
     /// <summary>Begins again from the values with which the tween first began.</summary>
     public void Restart()
     {

@@ -33,7 +33,6 @@ public static class BattleScene
         stage.Focus.Add(new BattleUIFocusInputHandler
         {
             player = stage.Player,
-            optionBtn = stage.OptionButton,
             turnSkipBtn = hud.TurnoverButton,
             waitingDeckBtn = hud.WaitingWards.BSDPBtn,
             rewardSkipBtn = reward.Choice.SkipBtn,

@@ -71,11 +71,6 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
         if (IsPlaying || IsAiming) base.OnRightTriggerEnter();
     }
 
-    protected override void OnOptionButtonEnter()
-    {
-        if (Result is eResultState.Null or eResultState.Won) base.OnOptionButtonEnter();
-    }
-
     // The keyboard
 
     protected override void OnAKeyEnter()

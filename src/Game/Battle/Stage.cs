@@ -22,8 +22,6 @@ public sealed record Stage(
     /// <summary>The middle of the view. The strip of the HUD covers the top, so the field is not in the middle.</summary>
     private static readonly Vector2 viewCenter = new(0, 0.4f);
 
-    public Button OptionButton => InfoPanel.Object.GetInChildren<BIP_RightManager>()!.bip_SettingBtn;
-
     /// <param name="effects">What wards can leave behind; none outside battles.</param>
     /// <param name="speed">The button of those scenes that can run faster.</param>
     public static Stage Make(eSceneType scene, DeckEffectManager? effects = null, GameSpeedBtn? speed = null)

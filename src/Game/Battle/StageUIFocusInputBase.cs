@@ -4,7 +4,6 @@ namespace Game;
 public abstract partial class StageUIFocusInputBase : UIFocusInputBase
 {
     public required Player player { get; init; }
-    public Button? optionBtn { get; init; }
 
     protected static UIFocusManager Focus => UIFocusManager.Instance!;
 
@@ -40,11 +39,6 @@ public abstract partial class StageUIFocusInputBase : UIFocusInputBase
     {
         if (IsAiming) clickHandler.ReleaseAiming();
         else Focus.ShowMainRegister();
-    }
-
-    protected override void OnOptionButtonEnter()
-    {
-        if (!IsAiming) Press(optionBtn);
     }
 
     // The keyboard
@@ -92,7 +86,6 @@ public abstract partial class StageUIFocusInputBase : UIFocusInputBase
     }
 
     protected override void OnEKeyEnter() => OnRightShoulderEnter();
-    protected override void OnEscKeyEnter() => OnOptionButtonEnter();
 
     protected static void ClickFocus() => Focus.CurrentFocus.Alive()?.OnClick();
 

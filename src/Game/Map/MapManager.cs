@@ -81,6 +81,6 @@ public sealed class MapManager : Component
         mapTitlePanel.Object.Active = true;
         mapTitlePanel.Alpha = 0;
         new Sequence(this).AppendPause(TitleFadeTime).Append(mapTitlePanel.FadeTo(1, TitleFadeTime)).AppendPause(TitleTime).Append(mapTitlePanel.FadeTo(0, TitleFadeTime))
-            .OnComplete(() => mapTitlePanel.Object.Active = false).OnRealTime();
+            .OnComplete(() => mapTitlePanel.Object.Active = false);
     }
 }

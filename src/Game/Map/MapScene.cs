@@ -25,7 +25,7 @@ public static class MapScene
             new("Camera") { Components = [new Camera { Background = Color.Hex("#2a2145") }] },
             new("Focus")
             {
-                Components = [new UIFocusManager { SceneType = eSceneType.Map }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new MapUIFocusInputHandler { optionBtn = info.Object.GetInChildren<BIP_RightManager>()!.bip_SettingBtn }],
+                Components = [new UIFocusManager { SceneType = eSceneType.Map }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new MapUIFocusInputHandler()],
             },
             info.Object,
             new("Title")

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Lets keys and pad scroll the map, choose between the places that are open, and ask about everything else.</summary>
 public sealed class MapUIFocusInputHandler : UIFocusInputBase
 {
-    public required Button optionBtn { get; init; }
-
     private static UIFocusManager Focus => UIFocusManager.Instance!;
     private static PublicMapView Map => GameDataManager.instance.publicMapView;
     private static bool IsOnMap => Focus.CurrentFocusType == eUIFocusType.Main;
@@ -52,8 +50,6 @@ public sealed class MapUIFocusInputHandler : UIFocusInputBase
     protected override void OnQKeyEnter() => OnLeftShoulderEnter();
     protected override void OnRightShoulderEnter() => Focus.ShowMenuRegister();
     protected override void OnEKeyEnter() => Focus.ShowMenuRegister();
-    protected override void OnOptionButtonEnter() => Press(optionBtn);
-    protected override void OnEscKeyEnter() => Press(optionBtn);
 
     private static void Scroll(float direction)
     {

@@ -13,6 +13,9 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
 
     public static FadeSceneManager Instance => instance;
 
+    /// <summary>The curtain moves, or is closed.</summary>
+    public bool IsShut => catcher.Enabled;
+
     private bool IsFading => fade is { IsRunning: true };
 
     /// <summary>Closes the curtain. A negative duration means the usual one, here and below.</summary>
@@ -80,7 +83,7 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
     private Steps Fade(float from, float to, float duration, Action? onComplete)
     {
         catcher.Enabled = true;
-        for (var t = Time.Delta; t < duration; t += Time.Delta)
+        for (var t = Time.RealDelta; t < duration; t += Time.RealDelta)
         {
             curtain.Color = Color.Black.WithAlpha(float.Lerp(from, to, t / duration));
             yield return Wait.Frame;

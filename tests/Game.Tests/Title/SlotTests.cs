@@ -12,7 +12,7 @@ public sealed class SlotTests
     {
         using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Slot, Runs = "- Wren Flint" });
         title.Click(title.Title.slotPanelManager.slotItems[1].slotItemDeleteBtn.Object);
-        title.Click(Running.Scenes.Find(answer)!, wait: 2);
+        title.Click(title.Title.Object.FindChild(answer)!, wait: 2);
         var store = title.Game.Session.Store;
         Assert.Equal((remains, remains, true), (store.Has("Slot_1"), store.Has("Progress_1"), store.Has("Progress_2")));
         title.Click("Slot 2");

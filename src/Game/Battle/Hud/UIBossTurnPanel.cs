@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Introduces a lord, and begins the battle after it.</summary>
 public sealed class UIBossTurnPanel : Component
 {
+    private Sequence? banner;
+
     public required Label btpNameTxt { get; init; }
     public required Label btpDescTxt { get; init; }
     public required Image btpBgImg { get; init; }
@@ -27,7 +29,7 @@ public sealed class UIBossTurnPanel : Component
         btpBgImg.Color = btpBgImg.Color.WithAlpha(0);
         ShowLord();
 
-        var banner = new Sequence(this).Insert(Fall, btpBox.Object.ScaleTo(1, 0.4f).Ease(Ease.OutBack).OnComplete(Strike));
+        banner = new Sequence(this).Insert(Fall, btpBox.Object.ScaleTo(1, 0.4f).Ease(Ease.OutBack).OnComplete(Strike));
         banner.InsertCall(Fall, () => AudioController.PlaySound(btpSnd, 1.5f));
         banner.Insert(Fall, btpBox.FadeTo(1, 0.5f)).Join(btpBgImg.FadeTo(0.6f, 0.5f));
         banner.Insert(Leave, btpBox.FadeTo(0, 1)).Join(btpBgImg.FadeTo(0, 0.5f));
@@ -36,6 +38,13 @@ public sealed class UIBossTurnPanel : Component
             Object.Active = false;
             BattleSystem.instance.Alive()?.StartBattle();
         });
+    }
+
+    /// <summary>A pause stops the banner all the same.</summary>
+    protected override void OnUpdate()
+    {
+        if (Time.IsPaused) banner?.Pause();
+        else banner?.Play();
     }
 
     private void ShowLord()

@@ -55,7 +55,7 @@ public sealed class ScrollNonUI : Component
     {
         var start = X;
         X = xConstraints.min;
-        journey = TweenKinds.Number(this, seconds, () => xConstraints.min, x => X = x, start).Ease(Ease.InOutSine).Delay(0.5f).OnRealTime();
+        journey = TweenKinds.Number(this, seconds, () => xConstraints.min, x => X = x, start).Ease(Ease.InOutSine).Delay(0.5f);
     }
 
     /// <summary>True when there was one; the map then hurries to its end.</summary>

@@ -22,7 +22,7 @@ public static class RestSiteScene
         comfort.Object.LocalPosition = stage.Player.headOffset;
         stage.Player.Object.Add(comfort.Object);
 
-        stage.Focus.Add(new RestSiteUIFocusInputHandler { player = stage.Player, optionBtn = stage.OptionButton, turnSkipBtn = skip });
+        stage.Focus.Add(new RestSiteUIFocusInputHandler { player = stage.Player, turnSkipBtn = skip });
         var room = new RestSiteSystem { Stage = stage, spawnableSOs = GameDataManager.instance.Catalogue.Rooms.RestSite, skipButton = skip, healFX = comfort };
         return [.. stage.Objects, new("Rest site") { Components = [room] }];
     }

@@ -16,7 +16,7 @@ public static class UpgradeRoomScene
         var count = UpgradeCountPanel.Make();
         var (choice, result) = (WardList.Make(), SatchelResult.Make());
         foreach (var piece in new[] { count.Object, choice.Object, result.Object }) stage.Hud.Add(piece);
-        stage.Focus.Add(new UpgradeRoomUIFocusInputHandler { player = stage.Player, optionBtn = stage.OptionButton });
+        stage.Focus.Add(new UpgradeRoomUIFocusInputHandler { player = stage.Player });
         var room = new UpgradeSystem
         {
             Stage = stage,

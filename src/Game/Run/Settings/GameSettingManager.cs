@@ -10,7 +10,7 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
     public static readonly WindowMode[] ScreenModes = [WindowMode.FullScreen, WindowMode.Borderless, WindowMode.Windowed];
 
     /// <summary>The settings as a page over any scene.</summary>
-    public SettingManager? settingManager { get; init; }
+    public SettingManager settingManager { get; } = SettingManager.Make();
 
     public SettingData SettingData { get; private set; } = new();
 
@@ -52,13 +52,14 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
     /// <summary>The largest resolution that the screen can show, or the smallest of all.</summary>
     public int GetInitResolution() => Array.FindIndex(Resolutions, resolution => resolution.Width <= Window.ScreenSize.X) is >= 0 and var index ? index : Resolutions.Length - 1;
 
-    public void OpenSettingMenu() => Open(manager => manager.OpenMenu(), onMenu: true);
-    public void OpenSettingDirect() => Open(manager => manager.OpenSettingPanel(), onMenu: false);
+    public void OpenSettingMenu() => settingManager.Open(onMenu: true);
+    public void OpenSettingDirect() => settingManager.Open(onMenu: false);
 
     protected override void OnCreate()
     {
         base.OnCreate();
         GameDataManager.OnCompletedInit += StartSetting;
+        Object.Add(settingManager.Object);
     }
 
     protected override void OnUpdate() => Audio.IsMuted = SettingData.backgroundMuteToggleIsOn && !Window.HasFocus;
@@ -88,12 +89,4 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
         };
         SaveSetting();
     });
-
-    private void Open(Action<SettingManager> page, bool onMenu)
-    {
-        if (!settingManager.Exists) return;
-        settingManager.Object.Active = true;
-        page(settingManager);
-        settingManager.startMenu = onMenu;
-    }
 }

@@ -1,9 +1,102 @@
 namespace Game;
 
-/// <summary>The pause menu and the settings screens. Neither opens yet.</summary>
+/// <summary>The pause menu and the settings, over any scene. The game stands still until the last of them has gone.</summary>
 public sealed class SettingManager : Component
 {
-    public bool startMenu;
-    public void OpenMenu() { }
-    public void OpenSettingPanel() { }
+    private const float FadeTime = 0.25f, Darkness = 0.7f;
+
+    private TimeClaim? pause;
+    private SlideInUI? page;
+
+    /// <summary>Everything that is seen.</summary>
+    public required CanvasGroup settingCanvas { get; init; }
+    public required Image Dark { get; init; }
+    public required SettingMenu settingMenu { get; init; }
+    public required SettingFocusManager settingFocusManager { get; init; }
+
+    /// <summary>The settings lead back to the pause menu.</summary>
+    public bool startMenu { get; private set; }
+
+    public bool IsOpen => pause is not null;
+
+    /// <summary>Somebody is on the road, and nothing is being decided for them.</summary>
+    public static bool CanPause =>
+        GameDataManager.instance.Saves.Map is not null && BattleSystem.instance.Alive()?.CurrentResultState is null or eResultState.Null or eResultState.Won;
+
+    public static SettingManager Make()
+    {
+        var dark = new Image { Color = Color.Hex("#141030") };
+        var (backgroundBtn, question, canvas) = (new Button(), UIConfirmPopup.Make(), new CanvasGroup());
+        var manager = new SettingManager { settingCanvas = canvas, Dark = dark, settingMenu = SettingMenu.Make(backgroundBtn, question), settingFocusManager = new() };
+        _ = new SceneObject("Settings")
+        {
+            Components = [manager, manager.settingFocusManager, new SettingFocusInputHandler { settingManager = manager }],
+            Children =
+            [
+                new("Canvas")
+                {
+                    Active = false,
+                    Rect = UIRect.Fill(),
+                    Components = [new Canvas(CanvasKind.Overlay) { Order = 800 }, canvas],
+                    Children = [new("Dark") { Rect = UIRect.Fill(), Components = [dark, backgroundBtn] }, manager.settingMenu.Object, question.Object],
+                },
+            ],
+        };
+        return manager;
+    }
+
+    /// <summary>Stops the game and shows the pause menu, or the settings alone.</summary>
+    public void Open(bool onMenu)
+    {
+        if (IsOpen || FadeSceneManager.Instance.IsShut || onMenu && !CanPause) return;
+        pause = Time.Claim(TimeRank.Settings, 0, this);
+        startMenu = onMenu;
+        GameDataManager.instance.DescManager.ClosePopup();
+        UIPanelEventsController.RaisePanelOpened();
+        settingCanvas.IsInteractable = true;
+        settingCanvas.Object.Active = true;
+        Dark.Color = Dark.Color.WithAlpha(0);
+        Dark.FadeTo(Darkness, FadeTime).OnRealTime();
+        if (onMenu) OpenMenu();
+    }
+
+    public void OpenMenu() => TurnTo(settingMenu);
+
+    /// <summary>Gives the game back as soon as nothing covers it any more.</summary>
+    public void CloseSetting()
+    {
+        Settle();
+        page!.Leave();
+        Dark.FadeTo(0, FadeTime).OnRealTime().OnComplete(End);
+    }
+
+    /// <summary>Something has been decided: until the end nobody can press anything else.</summary>
+    public void Settle()
+    {
+        settingCanvas.IsInteractable = false;
+        settingFocusManager.ClearFocus();
+    }
+
+    protected override void OnEnable() => Scenes.Loaded += EndWithScene;
+    protected override void OnDisable() => Scenes.Loaded -= EndWithScene;
+
+    private void TurnTo(Component next)
+    {
+        page = next.Object.Get<SlideInUI>()!;
+        page.Object.Active = true;
+        settingFocusManager.LeadThrough(page.Object);
+    }
+
+    private void EndWithScene(Scene next)
+    {
+        if (IsOpen) End();
+    }
+
+    private void End()
+    {
+        settingCanvas.Object.Active = page!.Object.Active = false;
+        UIPanelEventsController.RaisePanelClosed();
+        pause!.Dispose();
+        pause = null;
+    }
 }

@@ -36,8 +36,7 @@ public sealed class BIP_RightManager : Component
     {
         Describe();
         bip_MapBtn.Clicked += OnClickMapButton;
-        bip_SettingBtn.Clicked += OnClickSettingButton;
-        bip_SettingBtn.Object.Active = GameSettingManager.instance.settingManager.Exists;
+        bip_SettingBtn.Clicked += GameSettingManager.instance.OpenSettingMenu;
         bip_CollectionBtn.Object.Active = false;
     }
 
@@ -46,12 +45,6 @@ public sealed class BIP_RightManager : Component
         Satchel.Close();
         AudioController.PlayUISound(AudioController.Sounds.uiLever);
         GameDataManager.instance.publicMapView.Press();
-    }
-
-    private static void OnClickSettingButton()
-    {
-        AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap);
-        GameSettingManager.instance.OpenSettingMenu();
     }
 
     private void Describe()

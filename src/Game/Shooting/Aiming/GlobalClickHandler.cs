@@ -99,6 +99,12 @@ public sealed class GlobalClickHandler : Component
     protected override void OnUpdate()
     {
         if (GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
+        if (Time.IsPaused)
+        {
+            if (pressedAt is not null) CancelAiming(); // the hand lets go for something else
+            pressedAt = null;
+            return;
+        }
         if (Input.PointerDown && !IsPressOnUI) pressedAt = Input.Pointer;
         if (pressedAt is not { } start) return;
         if (activeDrag)

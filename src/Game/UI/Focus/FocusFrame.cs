@@ -21,6 +21,7 @@ public sealed class FocusFrame : Component
         {
             var (popup, scene) = (GameDataManager.instance.PopupFocusManager, UIFocusManager.Instance);
             if (popup.isOpenPopup) return popup.CurrentFocus;
+            if (GameSettingManager.instance.settingManager is { IsOpen: true } settings) return settings.settingFocusManager.CurrentFocus;
             return scene is { isOpenListUI: true } ? ListUIFocusManager.Instance?.CurrentFocus : scene?.CurrentFocus;
         }
     }

@@ -9,7 +9,7 @@ public sealed class PopupFocusInputHandler : Component
         var (popup, pad, keys) = (game.PopupFocusManager, game.KeyManager, game.KeyboardManager);
         if (!popup.isOpenPopup) return;
 
-        if (pad.OnClickEastButton() || keys.OnClickBackspace()) popup.DefaultCancelBtn?.OnClick();
+        if (pad.OnClickEastButton() || keys.OnClickBackspace() || keys.OnClickEsc()) popup.DefaultCancelBtn?.OnClick();
         if (game.isMouseMode)
         {
             game.isMouseMode = game.LastUsedDevice == eInputDevice.Mouse;

@@ -28,6 +28,8 @@ public abstract class UIFocusInputBase : Component
         {
             if (game.KeyManager.OnClickEastButton()) OnEastButtonEnter();
             if (game.KeyboardManager.OnClickBackspace()) OnBackspaceKeyEnter();
+            if (game.KeyManager.OnClickOptionButton()) OnOptionButtonEnter();
+            if (game.KeyboardManager.OnClickEsc()) OnEscKeyEnter();
             return;
         }
         ReadPad(game.KeyManager);

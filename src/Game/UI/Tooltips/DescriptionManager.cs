@@ -21,8 +21,8 @@ public sealed partial class DescriptionManager : Component
     public required SceneObject _upgradePreviewObj { get; init; }
     public required Image _upgradePreviewIconImg { get; init; }
 
-    /// <summary>While true no tooltip opens, as during an aim.</summary>
-    public bool HideDesc { get; private set; }
+    /// <summary>While true no tooltip opens, as during an aim and over a game that stands still.</summary>
+    public bool HideDesc { get => field || Time.IsPaused; private set; }
 
     public static DescriptionManager Make()
     {

@@ -65,7 +65,7 @@ public sealed class SlideInUI : Component
     {
         group.Entrance?.Kill();
         group.Entrance = new Sequence(this).AppendPause(after)
-            .Append(Target.MoveTo(place, time).Ease(ease)).Join(Target.Object.RotateTo(angle, time).Ease(ease)).Join(group.FadeTo(alpha, 0.8f * time));
+            .Append(Target.MoveTo(place, time).Ease(ease)).Join(Target.Object.RotateTo(angle, time).Ease(ease)).Join(group.FadeTo(alpha, 0.8f * time)).OnRealTime();
     }
 }
 

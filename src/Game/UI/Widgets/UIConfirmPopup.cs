@@ -97,7 +97,7 @@ public sealed class UIConfirmPopup : Component
     private void SetFocus()
     {
         var game = GameDataManager.instance;
-        if (!isOpen || game.LastUsedDevice == eInputDevice.Mouse || !UIFocusManager.Instance.Exists) return;
+        if (!isOpen || game.LastUsedDevice == eInputDevice.Mouse) return;
         var focus = game.PopupFocusManager;
         focus.ClearFocus();
         focus.Register(confirmFocusBtn);

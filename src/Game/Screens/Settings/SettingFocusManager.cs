@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>The focus of keys and pad in the pause menu and the settings.</summary>
+public sealed class SettingFocusManager : FocusManagerBase<IFocusable>
+{
+    /// <summary>Hands a page to keys and pad, and nothing else.</summary>
+    public void LeadThrough(SceneObject page)
+    {
+        ClearFocus();
+        foreach (var target in page.GetAllInChildren<IFocusable>()) Register(target);
+        SetDefaultFocus();
+    }
+
+    public override void SetDefaultFocus()
+    {
+        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
+    }
+
+    public void MoveFocus(Vector2 direction)
+    {
+        var next = CurrentFocus.Alive()?.OnSelectableFind(direction) ?? FocusSearch.Next(Registered, CurrentFocus, direction, narrowness: 0.5f);
+        if (next is not null) RequestFocus(next);
+    }
+}

@@ -1,0 +1,237 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+/// <summary>The pause menu, and the ways out of a run.</summary>
+public sealed class PauseTests
+{
+    private static SettingManager Settings => GameSettingManager.instance.settingManager;
+    private static SettingMenu Menu => Settings.settingMenu;
+    private static Saves Saves => GameDataManager.instance.Saves;
+
+    /// <summary>The same battle with and without pauses: in banners, shots, effects and blows.</summary>
+    [Theory]
+    [InlineData(1, "Wren")]
+    [InlineData(2, "Clover")]
+    [InlineData(3, "Pebble")]
+    public void ABattleIsTheSameHoweverOftenItIsStopped(int seed, string pupil)
+    {
+        Assert.Equal(Play(framesBetweenPauses: int.MaxValue), Play(framesBetweenPauses: 23));
+
+        List<string> Play(int framesBetweenPauses)
+        {
+            using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "InkDart*6 PaperScreen*4", Enemies = "JarImp BroomImp SandalImp" }, seed);
+            List<string> course = [];
+            for (var shot = 0; shot < 4 && !battle.Battle.IsDecided; shot++)
+            {
+                for (var frame = 1; !battle.Player.CanAim && !battle.Battle.IsDecided; frame++)
+                {
+                    battle.Game.RunFrames(1);
+                    if (frame % framesBetweenPauses == 0) Pause(battle.Game);
+                }
+                course.Add(string.Join(' ', battle.Enemies.Select(enemy => enemy.CurrentHp).Append(battle.Player.CurrentHp)));
+                battle.Shoot(angle: 60 + 10 * shot);
+            }
+            Assert.Empty(battle.Faults);
+            return course;
+        }
+
+        static void Pause(PlayedGame game)
+        {
+            game.Tap(Key.Escape);
+            Assert.True(Settings.IsOpen);
+            game.Run(0.3f);
+            game.Tap(Key.Escape);
+            Assert.True(game.RunUntil(() => !Settings.IsOpen, limit: 1));
+        }
+    }
+
+    /// <summary>The hand leaves the bow for the menu, and that is no shot. Keys find their aim again.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APauseShootsNothing(bool byMouse)
+    {
+        using var battle = new PlayedBattle(new BattleSetup());
+        Assert.True(battle.UntilAim());
+        var (game, aim) = (battle.Game, battle.Player.GlobalClickHandler!);
+        if (byMouse)
+        {
+            game.Input.Press();
+            game.RunFrames(1);
+            game.Input.MovePointer(Screen.ToPixels(new(-3, -3)));
+            game.RunFrames(5);
+        }
+        else
+        {
+            game.Tap(Key.Up);
+        }
+        Assert.True(aim.IsAiming);
+
+        game.Tap(PadButton.Start);
+        if (byMouse) game.Input.Release();
+        game.Run(1);
+        game.Tap(Key.Return);
+        game.Tap(Key.Space);
+        game.Run(1);
+        Assert.Equal((false, !byMouse, 0), (Settings.IsOpen, aim.IsAiming, battle.Player.PlayerShotCount));
+        game.Drag(new(0, -1), new(-2, -3));
+        Assert.Equal(1, battle.Player.PlayerShotCount);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>By the gear of the strip, by keys and by pad; and the press that closes the menu does nothing else.</summary>
+    [Theory]
+    [InlineData(GameDataManager.MapScene)]
+    [InlineData(BattleScene.Name)]
+    [InlineData(RestSiteScene.Name)]
+    [InlineData(UpgradeRoomScene.Name)]
+    [InlineData(PassingRoom.Shop)]
+    public void EverySceneOfARunCanBeStopped(string scene)
+    {
+        using var map = new OpenedMap();
+        Scenes.Load(scene);
+        map.Game.Run(0.5f);
+        if (Scenes.FindFirst<BIP_RightManager>() is { } strip)
+        {
+            Click(map.Game, strip.bip_SettingBtn);
+            Assert.True(Time.IsPaused);
+            Click(map.Game, Menu.continueBtn);
+        }
+        foreach (var way in new[] { Key.Escape, Key.Backspace, Key.Return })
+        {
+            Assert.False(Time.IsPaused);
+            map.Game.Tap(Key.Escape);
+            Assert.True(Time.IsPaused);
+            map.Game.Tap(way);
+            map.Game.Run(0.5f);
+        }
+        map.Game.Tap(PadButton.Start);
+        Assert.True(Time.IsPaused);
+        map.Game.Tap(PadButton.East);
+        map.Game.Run(0.5f);
+        Assert.Equal((false, scene), (Time.IsPaused, map.Scene));
+    }
+
+    /// <summary>A press that comes a little before the curtain has opened counts.</summary>
+    [Fact]
+    public void OnlyWhatIsSeenCanBeStopped()
+    {
+        using var map = new OpenedMap();
+        FadeSceneManager.Instance.LoadSceneWithFade(RestSiteScene.Name);
+        map.Game.Tap(Key.Escape);
+        Assert.True(map.UntilScene(RestSiteScene.Name));
+        Assert.False(Settings.IsOpen);
+        map.Game.RunFrames(15);
+        map.Game.Tap(Key.Escape);
+        Assert.False(Settings.IsOpen);
+        map.Game.Run(0.25f);
+        Assert.True(Settings.IsOpen);
+    }
+
+    /// <summary>Whatever has happened since the run was saved last does not count, and the same foes wait.</summary>
+    [Fact]
+    public void WhoLeavesABattleFindsItAsItBegan()
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 2, IsCleared = false });
+        var foes = EnterBattle();
+        var (hp, path) = (Saves.Run.saveStats!.CurrentHp, Saves.Map!.path);
+        BattleSystem.instance!.Player.SelfConsumeHP(20);
+        Assert.Equal(hp - 20, Saves.Run.saveStats.CurrentHp);
+        map.Game.Tap(Key.Escape);
+        map.Game.Run(0.6f);
+        Click(map.Game, Menu.mainBtn);
+        Assert.True(map.UntilScene(GameDataManager.TitleScene));
+        map.Game.Run(1);
+        var title = Scenes.FindFirst<TitleManager>()!;
+        Assert.Same(title.titlePanelManager, title.Top);
+
+        Assert.True(GameDataManager.instance.Run.Resume());
+        Scenes.Load(GameDataManager.MapScene);
+        map.Game.Run(1);
+        Assert.Equal(path, Saves.Map!.path);
+        Assert.Equal(foes, EnterBattle());
+        Assert.Equal(hp, BattleSystem.instance!.Player.CurrentHp);
+
+        IEnumerable<string> EnterBattle()
+        {
+            var place = map.View.OpenNodes.Single();
+            place.Node.nodeType = NodeType.Enemy;
+            map.Click(place);
+            Assert.True(map.Game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
+            return [.. BattleSystem.instance!.Enemies.Select(enemy => enemy.EnemySO.CodeName)];
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARunIsGivenUpOnlyByYes(bool isSure)
+    {
+        using var map = new OpenedMap();
+        var store = map.Game.Session.Store;
+        map.Game.Tap(Key.Escape);
+        Settings.settingFocusManager.RequestFocus(Menu.restartBtn.Object.Get<FocusableButton>());
+        map.Game.Tap(Key.Return);
+        map.Game.Run(0.5f);
+        if (isSure) map.Game.Tap(Key.Left);
+        map.Game.Tap(Key.Return);
+        map.Game.Run(2);
+        Assert.Equal((!isSure, !isSure, true), (store.Has("Progress_0"), store.Has("Map_0"), store.Has("Slot_0")));
+        if (isSure) Assert.Same(Scenes.FindFirst<TitleManager>()!.characterPanelManager, Scenes.FindFirst<TitleManager>()!.Top);
+        else Assert.True(Menu.Object.ActiveInTree);
+    }
+
+    /// <summary>In the middle of anything the way out is one change of scene, and what was saved stays as it was.</summary>
+    [Theory]
+    [InlineData("walk")]
+    [InlineData("banner")]
+    [InlineData("aim")]
+    [InlineData("shot")]
+    [InlineData("blows")]
+    [InlineData("reward")]
+    public void OneWayLeadsOutOfEverything(string moment)
+    {
+        using var map = new OpenedMap();
+        var game = map.Game;
+        var place = map.View.OpenNodes.First();
+        place.Node.nodeType = NodeType.Enemy;
+        map.Click(place);
+        game.Run(0.5f);
+        if (moment != "walk")
+        {
+            Assert.True(map.UntilScene(BattleScene.Name));
+            game.Run(1);
+            var battle = BattleSystem.instance!;
+            if (moment != "banner") Assert.True(game.RunUntil(() => battle.Player.CanAim));
+            if (moment == "aim") game.Tap(Key.Up);
+            if (moment == "shot") game.Drag(new(0, -1), new(-2, -3));
+            if (moment == "blows") battle.turnoverBtn!.Click();
+            if (moment == "reward") foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(999, battle.Player);
+            game.Run(1);
+        }
+        List<string> scenes = [];
+        Scenes.Loaded += scene => scenes.Add(scene.Name);
+        var saved = SavedRun();
+        game.Tap(PadButton.Start);
+        Assert.True(Settings.IsOpen);
+        Settings.settingFocusManager.RequestFocus(Menu.mainBtn.Object.Get<FocusableButton>());
+        game.Tap(PadButton.South);
+        game.Tap(PadButton.South);
+        Click(game, Menu.mainBtn);
+        game.Run(3);
+        Assert.Equal([GameDataManager.TitleScene], scenes);
+        Assert.Equal(saved, SavedRun());
+        Assert.Equal((false, 1), (Settings.IsOpen, Time.Scale));
+
+        (string, string) SavedRun() => (game.Session.Store.Text("Progress_0"), game.Session.Store.Text("Map_0"));
+    }
+
+    private static void Click(PlayedGame game, Button button)
+    {
+        game.Click(Screen.ToWorld(button.Object.Rect!.PixelBounds.Center));
+        game.Run(0.6f);
+    }
+}
