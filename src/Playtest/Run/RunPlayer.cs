@@ -31,7 +31,7 @@ internal sealed class RunPlayer : IDisposable
         game = new PlayedGame(new TitleSetup { Experience = 1 }.Open, seed, saves.Path);
     }
 
-    private float Now => secondsBefore + game.Session.Time.Now;
+    private float Now => secondsBefore + game.Session.Time.RealNow;
 
     public RandomRun Play()
     {
@@ -90,7 +90,7 @@ internal sealed class RunPlayer : IDisposable
     /// <summary>Something that a press would meet: mostly what leads on, seldom what lies aside.</summary>
     private Component? Choose()
     {
-        Component[] met = [.. Scenes.FindAll<Selectable>().Where(static control => control.CanInteract), .. Scenes.FindAll<FocusableBase>().Where(CanPress)];
+        Component[] met = [.. Scenes.FindAll<Selectable>().Where(static control => control.CanInteract && !TakesTheMouse(control)), .. Scenes.FindAll<FocusableBase>().Where(CanPress)];
         met = [.. met.Where(static control => Meets(Middle(control), control.Object))];
         if (met.FirstOrDefault(control => control is { Object.Parent: not null } && control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
         var onward = met.Where(static control => !IsAside(control)).ToArray();
@@ -122,6 +122,9 @@ internal sealed class RunPlayer : IDisposable
     /// <summary>What has no button of its own; the others are found as such.</summary>
     private static bool CanPress(FocusableBase target) => target is MapNode { nodeState: NodeStates.Attainable } or SlotItemBtn or CharacterSelectBtn;
 
+    /// <summary>A control scheme with which this player could press nothing any more.</summary>
+    private static bool TakesTheMouse(Selectable control) => control.Object.Get<SettingControlListItem>() is not null;
+
     private static Vector2 Middle(Component control) => control.Object.Rect!.PixelBounds.Center;
 
     private static bool Meets(Vector2 pixels, SceneObject target)
@@ -131,7 +134,7 @@ internal sealed class RunPlayer : IDisposable
         return false;
     }
 
-    /// <summary>What only explains, the strip, the end of a turn before its shot, and whatever leads back or out.</summary>
+    /// <summary>What only explains, the strip, the end of a turn before its shot, and whatever leads back or out of a run for good.</summary>
     private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>() is not null;
+        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Setting/Menu_Restart" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>() is not null;
 }

@@ -16,8 +16,8 @@ public sealed class UIBossTurnPanel : Component
 
     public void SetBossTurnInfo(int bossId)
     {
-        btpNameTxt.Text = Texts[$"EnemyName/Name_{bossId}"];
-        btpDescTxt.Text = Texts[$"EnemyDesc/BossDesc_{bossId}"];
+        btpNameTxt.Term = $"EnemyName/Name_{bossId}";
+        btpDescTxt.Term = $"EnemyDesc/BossDesc_{bossId}";
     }
 
     /// <summary>The banner falls on like a stamp, at the same pace at any game speed.</summary>

@@ -19,6 +19,15 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
 
     public void SaveSetting() => SaveService.Save(Key, SettingData);
 
+    /// <summary>Goes back to earlier settings, as they were saved. The control scheme has been chosen for good.</summary>
+    public void TakeBack(SettingData before)
+    {
+        before.selectedInputDevice = SettingData.selectedInputDevice;
+        SettingData = before;
+        SetSoundSetting();
+        SaveSetting();
+    }
+
     /// <summary>Puts volumes and the choice of music into force.</summary>
     public void SetSoundSetting()
     {

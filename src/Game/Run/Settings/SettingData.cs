@@ -30,4 +30,6 @@ public sealed class SettingData
 
     /// <summary>A <see cref="eSelectInputType"/>.</summary>
     public int selectedInputDevice;
+
+    public SettingData Copy() => (SettingData)MemberwiseClone();
 }

@@ -6,12 +6,18 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
     /// <summary>How long a press waits for the moment in which the game can be stopped.</summary>
     private const float Patience = 0.25f;
 
-    private float askedAt = float.MinValue;
+    /// <summary>A held key pulls a bead so far, and so often.</summary>
+    private const float SliderStep = 0.01f, SliderPause = 0.05f;
+
+    private float askedAt = float.MinValue, sliderTime;
     private bool wasOpen;
 
     public required SettingManager settingManager { get; init; }
 
     protected override IFocusable? CurrentFocus => settingManager.settingFocusManager.CurrentFocus;
+
+    /// <summary>The entry of an open list that Enter would choose.</summary>
+    private Toggle? Entry => CurrentFocus is FocusableDropdown { TargetDropdown.IsOpen: true } ? Pointer.Selected?.Get<Toggle>() : null;
 
     /// <summary>The press that opened a page is not meant for it.</summary>
     protected override bool ReturnCheck()
@@ -36,16 +42,55 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
         if (settingManager.IsOpen) askedAt = float.MinValue;
     }
 
-    protected override void Move(Vector2 direction) => settingManager.settingFocusManager.MoveFocus(direction);
+    protected override void Move(Vector2 direction)
+    {
+        if (Entry is { } entry) entry.Neighbour(direction)?.Select();
+        else if (CurrentFocus is FocusableSlider && direction.X != 0) Pull(direction.X);
+        else settingManager.settingFocusManager.MoveFocus(direction);
+    }
 
-    protected override void OnSouthButtonEnter() => CurrentFocus.Alive()?.OnClick();
+    protected override void OnLeftButtonPress() => Pull(-1);
+    protected override void OnRightButtonPress() => Pull(1);
+    protected override void OnLeftKeyPress() => Pull(-1);
+    protected override void OnRightKeyPress() => Pull(1);
+
+    protected override void OnSouthButtonEnter()
+    {
+        if (Entry is { } entry) entry.IsOn = !entry.IsOn; // either way it is the choice
+        else CurrentFocus.Alive()?.OnClick();
+    }
+
     protected override void OnEnterKeyEnter() => OnSouthButtonEnter();
     protected override void OnSpaceKeyEnter() => OnSouthButtonEnter();
 
     protected override void OnEastButtonEnter() => GoBack();
     protected override void OnBackspaceKeyEnter() => GoBack();
     protected override void OnEscKeyEnter() => GoBack();
-    protected override void OnOptionButtonEnter() => GoBack();
 
-    private void GoBack() => Press(settingManager.settingMenu.continueBtn);
+    protected override void OnWestButtonEnter() => PressOnSheet(settingManager.settingPC.applyBtn);
+    protected override void OnSKeyEnter() => OnWestButtonEnter();
+    protected override void OnNorthButtonEnter() => PressOnSheet(settingManager.settingPC.initializeBtn);
+    protected override void OnRKeyEnter() => OnNorthButtonEnter();
+    protected override void OnCKeyEnter() => PressOnSheet(settingManager.settingPC.controllerBtn);
+
+    protected override void OnOptionButtonEnter()
+    {
+        if (!PressOnSheet(settingManager.settingPC.controllerBtn)) GoBack();
+    }
+
+    private void GoBack()
+    {
+        if (Entry is not null) ((FocusableDropdown)CurrentFocus!).OnCancel();
+        else _ = Press(settingManager.settingController.scpConfirmBtn) || Press(settingManager.settingPC.cancelBtn) || Press(settingManager.settingMenu.continueBtn);
+    }
+
+    /// <summary>Presses a button of the settings, unless something lies over them.</summary>
+    private bool PressOnSheet(Button button) => Entry is null && !settingManager.settingController.Object.Active && Press(button);
+
+    private void Pull(float way)
+    {
+        if (CurrentFocus is not FocusableSlider { TargetSlider: var slider } || Time.RealNow - sliderTime < SliderPause) return;
+        sliderTime = Time.RealNow;
+        slider.Value += way * SliderStep;
+    }
 }

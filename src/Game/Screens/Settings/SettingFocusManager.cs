@@ -16,9 +16,10 @@ public sealed class SettingFocusManager : FocusManagerBase<IFocusable>
         if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
+    /// <summary>Leads the focus to the next control. Sideways it keeps to its row.</summary>
     public void MoveFocus(Vector2 direction)
     {
-        var next = CurrentFocus.Alive()?.OnSelectableFind(direction) ?? FocusSearch.Next(Registered, CurrentFocus, direction, narrowness: 0.5f);
+        var next = CurrentFocus.Alive()?.OnSelectableFind(direction) ?? FocusSearch.Next(Registered, CurrentFocus, direction, narrowness: FocusSearch.IsSideways(direction) ? 0.98f : 0.5f);
         if (next is not null) RequestFocus(next);
     }
 }

@@ -12,6 +12,8 @@ public sealed class SettingManager : Component
     public required CanvasGroup settingCanvas { get; init; }
     public required Image Dark { get; init; }
     public required SettingMenu settingMenu { get; init; }
+    public required SettingPC settingPC { get; init; }
+    public required SettingControlsManager settingController { get; init; }
     public required SettingFocusManager settingFocusManager { get; init; }
 
     /// <summary>The settings lead back to the pause menu.</summary>
@@ -20,14 +22,22 @@ public sealed class SettingManager : Component
     public bool IsOpen => pause is not null;
 
     /// <summary>Somebody is on the road, and nothing is being decided for them.</summary>
-    public static bool CanPause =>
+    private static bool CanPause =>
         GameDataManager.instance.Saves.Map is not null && BattleSystem.instance.Alive()?.CurrentResultState is null or eResultState.Null or eResultState.Won;
 
     public static SettingManager Make()
     {
         var dark = new Image { Color = Color.Hex("#141030") };
         var (backgroundBtn, question, canvas) = (new Button(), UIConfirmPopup.Make(), new CanvasGroup());
-        var manager = new SettingManager { settingCanvas = canvas, Dark = dark, settingMenu = SettingMenu.Make(backgroundBtn, question), settingFocusManager = new() };
+        var manager = new SettingManager
+        {
+            settingCanvas = canvas,
+            Dark = dark,
+            settingMenu = SettingMenu.Make(backgroundBtn, question),
+            settingPC = SettingSheet.Make(),
+            settingController = SettingControlsManager.Make(),
+            settingFocusManager = new(),
+        };
         _ = new SceneObject("Settings")
         {
             Components = [manager, manager.settingFocusManager, new SettingFocusInputHandler { settingManager = manager }],
@@ -38,7 +48,11 @@ public sealed class SettingManager : Component
                     Active = false,
                     Rect = UIRect.Fill(),
                     Components = [new Canvas(CanvasKind.Overlay) { Order = 800 }, canvas],
-                    Children = [new("Dark") { Rect = UIRect.Fill(), Components = [dark, backgroundBtn] }, manager.settingMenu.Object, question.Object],
+                    Children =
+                    [
+                        new("Dark") { Rect = UIRect.Fill(), Components = [dark, backgroundBtn] },
+                        manager.settingMenu.Object, manager.settingPC.Object, manager.settingController.Object, question.Object,
+                    ],
                 },
             ],
         };
@@ -58,9 +72,30 @@ public sealed class SettingManager : Component
         Dark.Color = Dark.Color.WithAlpha(0);
         Dark.FadeTo(Darkness, FadeTime).OnRealTime();
         if (onMenu) OpenMenu();
+        else OpenSettingPanel();
     }
 
     public void OpenMenu() => TurnTo(settingMenu);
+    public void OpenSettingPanel() => TurnTo(settingPC);
+
+    /// <summary>Leads back to where the settings were opened.</summary>
+    public void CloseSettingPanel()
+    {
+        if (startMenu) OpenMenu();
+        else CloseSetting();
+    }
+
+    public void OpenSettingController()
+    {
+        settingController.Object.Active = true;
+        settingFocusManager.LeadThrough(settingController.Object);
+    }
+
+    public void CloseSettingController()
+    {
+        settingController.Object.Active = false;
+        settingFocusManager.LeadThrough(settingPC.Object);
+    }
 
     /// <summary>Gives the game back as soon as nothing covers it any more.</summary>
     public void CloseSetting()
@@ -82,7 +117,9 @@ public sealed class SettingManager : Component
 
     private void TurnTo(Component next)
     {
+        if (page is { } last) last.Leave().OnComplete(() => last.Object.Active = false);
         page = next.Object.Get<SlideInUI>()!;
+        page.Object.Active = false; // it may still be on its way out
         page.Object.Active = true;
         settingFocusManager.LeadThrough(page.Object);
     }
@@ -95,6 +132,7 @@ public sealed class SettingManager : Component
     private void End()
     {
         settingCanvas.Object.Active = page!.Object.Active = false;
+        page = null;
         UIPanelEventsController.RaisePanelClosed();
         pause!.Dispose();
         pause = null;

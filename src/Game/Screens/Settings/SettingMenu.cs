@@ -31,7 +31,6 @@ public sealed class SettingMenu : Component
             mainBtn = WordButton.Quiet("Setting/Menu_Main", Line()),
             saveAndExitBtn = WordButton.Quiet("Setting/Menu_SaveAndExit", Line()),
         };
-        menu.settingBtn.Object.Active = false;
         _ = new SceneObject("Menu")
         {
             Active = false,
@@ -68,6 +67,7 @@ public sealed class SettingMenu : Component
     {
         continueBtn.Clicked = OnClickContinue;
         backgroundBtn.Clicked = OnClickContinue;
+        settingBtn.Clicked = Settings.OpenSettingPanel;
         restartBtn.Clicked = OnClickRestart;
         mainBtn.Clicked = OnClickMain;
         saveAndExitBtn.Clicked = Session.Current.Quit;

@@ -13,11 +13,13 @@ public sealed class TitlePanelManager : TitlePanel
     {
         var (lettering, hand, arrow) = (new Animator(), new Button { OnClick = credits.Open }, new Image("shot-arrow") { KeepsShape = true });
         var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40), arrow, delay: 0.1f);
-        var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(788, 100), letters: 36), arrow, delay: 0.16f);
+        var settings = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Settings", Line(782, 100), letters: 36), arrow, delay: 0.16f);
+        var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(896, 100), letters: 36), arrow, delay: 0.22f);
         start.SetDefaultFocus(true);
         start.Object.Add(new SceneObject("Arrow") { Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(178, 44) }, Components = [arrow] });
         var panel = new TitlePanelManager { Lettering = lettering, StartBtn = start, CreditsBtn = hand };
         start.titleMenuBtn.Clicked += panel.OnClickStart;
+        settings.titleMenuBtn.Clicked += GameSettingManager.instance.OpenSettingDirect;
         quit.titleMenuBtn.Clicked += Session.Current.Quit;
         _ = new SceneObject("Menu")
         {
@@ -28,6 +30,7 @@ public sealed class TitlePanelManager : TitlePanel
             [
                 new("Lettering") { Rect = new() { AnchoredPosition = new(354, 200) }, LocalScale = new(0.96f), Components = [new FigureSprite("title"), lettering] },
                 start.Object,
+                settings.Object,
                 quit.Object,
                 CreditsIcon(hand),
                 new("Version") { Rect = UIRect.Box(1680, 1026, 200, 32, Anchors.BottomRight), Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 }, Align = TextAlign.Right }] },

@@ -43,10 +43,10 @@ public sealed class SlideInUI : Component
     }
 
     /// <summary>Goes back where it came from, in half the time.</summary>
-    public void Leave()
+    public Tween Leave()
     {
         Session.Current.Tweens.KillAllOf(Target.Object);
-        Move(Outside, finalRotation + turn, alpha: 0, duration / 2, Ease.InCubic, after: 0);
+        return Move(Outside, finalRotation + turn, alpha: 0, duration / 2, Ease.InCubic, after: 0);
     }
 
     protected override void OnCreate()
@@ -61,10 +61,10 @@ public sealed class SlideInUI : Component
         if (playOnEnable) PlayAnimation();
     }
 
-    private void Move(Vector2 place, float angle, float alpha, float time, Ease ease, float after)
+    private Tween Move(Vector2 place, float angle, float alpha, float time, Ease ease, float after)
     {
         group.Entrance?.Kill();
-        group.Entrance = new Sequence(this).AppendPause(after)
+        return group.Entrance = new Sequence(this).AppendPause(after)
             .Append(Target.MoveTo(place, time).Ease(ease)).Join(Target.Object.RotateTo(angle, time).Ease(ease)).Join(group.FadeTo(alpha, 0.8f * time)).OnRealTime();
     }
 }
