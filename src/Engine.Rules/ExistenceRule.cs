@@ -13,7 +13,7 @@ namespace Engine.Rules;
 public sealed class ExistenceRule : DiagnosticAnalyzer
 {
     private static readonly DiagnosticDescriptor rule = new(
-        "EXISTS", "Ask whether it exists", "A destroyed thing is not null: ask whether it Exists, or go on with what is Alive()", "Engine", DiagnosticSeverity.Warning, isEnabledByDefault: true);
+        "EXISTS", "Ask whether it exists", "A destroyed thing is not null: ask whether it Exists, or go on with what is Alive()", "Engine", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [rule];
 

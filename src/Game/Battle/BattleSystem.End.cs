@@ -37,7 +37,7 @@ public sealed partial class BattleSystem
             yield return Wait.Until(() => !isCollecting);
             ScrollSpawner.RemoveSpawnedObjects(-1);
             ClearTable();
-            if (game.BossCheck() && endingCutsceneManager is not null)
+            if (game.BossCheck() && endingCutsceneManager is { Exists: true })
             {
                 var isOver = false;
                 PlayCutscene(endingCutsceneManager, () => isOver = true);

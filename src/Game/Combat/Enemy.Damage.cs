@@ -61,7 +61,7 @@ public partial class Enemy
             swungAt = Time.Now;
             SpriteController?.skillIndex = attackSpriteIndex;
             EntityAnimator?.SetTrigger(attackAnimTrigger);
-            if (curTarget is { } target) lunge?.To(target.Object.Position.X + Reach);
+            if (curTarget is { Exists: true } target) lunge.Alive()?.To(target.Object.Position.X + Reach);
         }
     }
 

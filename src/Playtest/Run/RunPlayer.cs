@@ -38,7 +38,7 @@ internal sealed class RunPlayer : IDisposable
         var (result, act) = (eResultState.Null, 0);
         while (Now < Limit)
         {
-            if (Scenes.FindFirst<UIBattleResultPanel>() is not null) result = BattleSystem.instance!.CurrentResultState;
+            if (Scenes.FindFirst<UIBattleResultPanel>().Exists) result = BattleSystem.instance!.CurrentResultState;
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
             else if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run) act = run.currentFloor;
             if (!Act())
@@ -62,7 +62,7 @@ internal sealed class RunPlayer : IDisposable
     {
         if (game.Session.HasQuit || chance.Next(1500) == 0) ComeBack();
         if (chance.Next(200) == 0) game.Tap(chance.Next(2) == 0 ? Key.Escape : Key.Backspace);
-        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && Pointer.At(Screen.ToPixels(free)) is null or { Rect: null }) Shoot(shooter);
+        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && !IsCovered(free)) Shoot(shooter);
         else if (Choose() is { } target) Press(target);
         else if (Now - idleSince > Patience) return false;
         else game.Run(0.25f);
@@ -92,7 +92,7 @@ internal sealed class RunPlayer : IDisposable
     {
         Component[] met = [.. Scenes.FindAll<Selectable>().Where(static control => control.CanInteract && !TakesTheMouse(control)), .. Scenes.FindAll<FocusableBase>().Where(CanPress)];
         met = [.. met.Where(static control => Meets(Middle(control), control.Object))];
-        if (met.FirstOrDefault(control => control is { Object.Parent: not null } && control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
+        if (met.FirstOrDefault(control => control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
         var onward = met.Where(static control => !IsAside(control)).ToArray();
         var choices = onward.Length > 0 && chance.Next(25) > 0 ? onward : chance.Next(12) == 0 ? met : onward;
         return choices.Length > 0 ? choices[chance.Next(choices.Length)] : null;
@@ -123,18 +123,21 @@ internal sealed class RunPlayer : IDisposable
     private static bool CanPress(FocusableBase target) => target is MapNode { nodeState: NodeStates.Attainable } or SlotItemBtn or CharacterSelectBtn;
 
     /// <summary>A control scheme with which this player could press nothing any more.</summary>
-    private static bool TakesTheMouse(Selectable control) => control.Object.Get<SettingControlListItem>() is not null;
+    private static bool TakesTheMouse(Selectable control) => control.Object.Get<SettingControlListItem>().Exists;
 
     private static Vector2 Middle(Component control) => control.Object.Rect!.PixelBounds.Center;
 
+    /// <summary>A panel lies over this place of the stage.</summary>
+    private static bool IsCovered(Vector2 world) => Pointer.At(Screen.ToPixels(world)) is { Exists: true, Rect: not null };
+
     private static bool Meets(Vector2 pixels, SceneObject target)
     {
-        for (var met = Pointer.At(pixels); met is not null; met = met.Parent)
+        for (var met = Pointer.At(pixels); met.Exists; met = met.Parent)
             if (met == target) return true;
         return false;
     }
 
     /// <summary>What only explains, the strip, the end of a turn before its shot, and whatever leads back or out of a run for good.</summary>
     private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Setting/Menu_Restart" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>() is not null;
+        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Setting/Menu_Restart" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>().Exists;
 }

@@ -48,6 +48,22 @@ public sealed class PauseTests
         }
     }
 
+    /// <summary>One press, one step back: first the list goes, and only the next press stops the game.</summary>
+    [Fact]
+    public void EscapeLeavesAnOpenListBeforeItStopsTheGame()
+    {
+        using var battle = new PlayedBattle(new BattleSetup());
+        Assert.True(battle.UntilAim());
+        Scenes.FindFirst<UIShowOnlyDeck>()!.ToggleDeckPanel();
+        battle.Game.Run(1);
+        Assert.True(UIFocusManager.Instance!.isOpenListUI);
+        battle.Game.Tap(Key.Escape);
+        battle.Game.Run(1);
+        Assert.Equal((false, false), (UIFocusManager.Instance!.isOpenListUI, Settings.IsOpen));
+        battle.Game.Tap(Key.Escape);
+        Assert.True(Settings.IsOpen);
+    }
+
     /// <summary>The hand leaves the bow for the menu, and that is no shot. Keys find their aim again.</summary>
     [Theory]
     [InlineData(true)]

@@ -125,7 +125,7 @@ public sealed class ResultTests
         var game = new PlayedGame(new BattleSetup { Watch = 4, Arrange = Arrange }.Open, storeFolder: folder);
         Assert.True(game.RunUntil(() => BattleSystem.instance is { Player.CanAim: true }));
         BattleSystem.instance!.Player.SelfConsumeHP(999);
-        Assert.True(game.RunUntil(() => Scenes.FindFirst<UIBattleResultPanel>() is not null));
+        Assert.True(game.RunUntil(() => Scenes.FindFirst<UIBattleResultPanel>().Exists));
         return game;
 
         void Arrange(GameDataManager game)

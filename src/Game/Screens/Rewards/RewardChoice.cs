@@ -90,7 +90,7 @@ public sealed class RewardChoice : Component
             var card = RewardCard.Make(offer);
             card.Slot.Toggle.Group = Row;
             (card.Slot.Toggle.Navigation, card.Slot.Toggle.Down) = (Navigation.Explicit, GetBtn); // the way out may be nearer
-            card.Slot.Toggle.Changed += _ => GetBtn.IsInteractable = Row.Chosen is not null;
+            card.Slot.Toggle.Changed += _ => GetBtn.IsInteractable = Row.Chosen.Exists;
             Row.Object.Add(card.Object);
             card.Rise(middle + pitch * (cards.Count - (offers.Count - 1) / 2f), scale, cards.Count);
             cards.Add(card);

@@ -19,6 +19,9 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
     /// <summary>The entry of an open list that Enter would choose.</summary>
     private Toggle? Entry => CurrentFocus is FocusableDropdown { TargetDropdown.IsOpen: true } ? Pointer.Selected?.Get<Toggle>() : null;
 
+    /// <summary>Or has been closed by this very press.</summary>
+    private static bool IsListOpen => UIFocusManager.Instance is { isOpenListUI: true } || ListUIFocusManager.Instance is { isOpenListUIDelay: true };
+
     /// <summary>The press that opened a page is not meant for it.</summary>
     protected override bool ReturnCheck()
     {
@@ -36,7 +39,7 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
         }
         wasOpen = false;
         var game = GameDataManager.instance;
-        if (game.PopupFocusManager.isOpenPopup) return;
+        if (game.PopupFocusManager.isOpenPopup || IsListOpen) return; // there the press goes back
         if (game.KeyboardManager.OnClickEsc() || game.KeyManager.OnClickOptionButton()) askedAt = Time.RealNow;
         if (Time.RealNow - askedAt < Patience) settingManager.Open(onMenu: true);
         if (settingManager.IsOpen) askedAt = float.MinValue;
@@ -80,12 +83,12 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
 
     private void GoBack()
     {
-        if (Entry is not null) ((FocusableDropdown)CurrentFocus!).OnCancel();
+        if (Entry.Exists) ((FocusableDropdown)CurrentFocus!).OnCancel();
         else _ = Press(settingManager.settingController.scpConfirmBtn) || Press(settingManager.settingPC.cancelBtn) || Press(settingManager.settingMenu.continueBtn);
     }
 
     /// <summary>Presses a button of the settings, unless something lies over them.</summary>
-    private bool PressOnSheet(Button button) => Entry is null && !settingManager.settingController.Object.Active && Press(button);
+    private bool PressOnSheet(Button button) => !Entry.Exists && !settingManager.settingController.Object.Active && Press(button);
 
     private void Pull(float way)
     {

@@ -117,7 +117,7 @@ public sealed class SettingManager : Component
 
     private void TurnTo(Component next)
     {
-        if (page is { } last) last.Leave().OnComplete(() => last.Object.Active = false);
+        if (page is { Exists: true } last) last.Leave().OnComplete(() => last.Object.Active = false);
         page = next.Object.Get<SlideInUI>()!;
         page.Object.Active = false; // it may still be on its way out
         page.Object.Active = true;

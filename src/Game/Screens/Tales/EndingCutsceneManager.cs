@@ -43,7 +43,7 @@ public sealed class EndingCutsceneManager : Component
     /// <summary>Tells a tale. Where there is none, it goes on at once.</summary>
     public void PlayCutscene(ActCutsceneController? tale, Action onComplete)
     {
-        if (tale is null || tale.IsOver)
+        if (tale is not { Exists: true, IsOver: false })
         {
             onComplete();
             return;
@@ -61,14 +61,14 @@ public sealed class EndingCutsceneManager : Component
     /// <param name="forceDisableBlackPanel">The scene is seen again. Otherwise something else will lie over it.</param>
     public void CloseCutscene(bool forceDisableBlackPanel)
     {
-        currentController?.Object.Destroy();
+        currentController.Alive()?.Object.Destroy();
         currentController = null;
         if (forceDisableBlackPanel) transitionBlackImg.FadeTo(0, CurtainTime).OnRealTime().OnComplete(() => Object.Active = false);
     }
 
     private void OnClickNext()
     {
-        if (isAnimating || currentController is null) return;
+        if (isAnimating || !currentController.Exists) return;
         AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap);
         Start(RunSequence());
     }

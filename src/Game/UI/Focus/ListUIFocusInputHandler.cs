@@ -70,6 +70,8 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
         if (!IsTutorial) Close();
     }
 
+    protected override void OnEscKeyEnter() => OnBackspaceKeyEnter();
+
     protected override void OnWestButtonEnter()
     {
         if (List.CurrentListUIType == eListUIType.WaitingDeck) Close();

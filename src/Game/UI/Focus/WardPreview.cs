@@ -8,7 +8,7 @@ public sealed class WardPreview
     public void Open(IFocusable? focus)
     {
         card = (focus as FocusableBase).Alive()?.Object.Get<UIDeckItemSlot>();
-        card?.PreviewChange();
+        card.Alive()?.PreviewChange();
     }
 
     public void Close()
