@@ -137,7 +137,7 @@ internal sealed class RunPlayer : IDisposable
         return false;
     }
 
-    /// <summary>What only explains, the strip, the end of a turn before its shot, and whatever leads back or out of a run for good.</summary>
+    /// <summary>What only explains, the strip, the end of a turn before its shot, and whatever leads back or out.</summary>
     private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Setting/Menu_Restart" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>().Exists;
+        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Setting/Menu_Restart" or "Setting/Menu_Main" or "Setting/Menu_SaveAndExit" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>().Exists;
 }
