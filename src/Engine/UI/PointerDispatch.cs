@@ -34,12 +34,7 @@ public sealed class PointerDispatch
     public bool IsOverUI { get; private set; }
 
     /// <summary>What a press at this place of the window would meet: nothing where a panel is still coming in.</summary>
-    public SceneObject? At(Vector2 pixels)
-    {
-        targets.FindUI(pixels, hits);
-        IsOverUI = hits.Count > 0;
-        return !IsOverUI ? targets.FindInWorld(pixels) : IsComingIn(hits[0]) ? null : hits[0];
-    }
+    public SceneObject? At(Vector2 pixels) => At(pixels, out _);
 
     /// <summary>Does to an object what the pointer would do, also when it is hidden or lies behind another.</summary>
     public void Raise(PointerAction action, SceneObject target)
@@ -61,13 +56,21 @@ public sealed class PointerDispatch
     {
         var input = session.Input;
         var pixels = input.Pointer;
-        var met = At(pixels);
+        var met = At(pixels, out var isOverUI);
+        IsOverUI = isOverUI;
         Hovered = input.LastDevice is InputDevice.Keyboard or InputDevice.Pad ? null : met; // where it was left, it means nothing
         Hover(Hovered, pixels);
         if (input.PointerDown) Press(met, pixels);
         if (pixels != last) Drag(pixels);
         if (input.PointerUp) Release(met, pixels);
         last = pixels;
+    }
+
+    private SceneObject? At(Vector2 pixels, out bool isOverUI)
+    {
+        targets.FindUI(pixels, hits);
+        isOverUI = hits.Count > 0;
+        return !isOverUI ? targets.FindInWorld(pixels) : IsComingIn(hits[0]) ? null : hits[0];
     }
 
     private void Hover(SceneObject? met, Vector2 pixels)
