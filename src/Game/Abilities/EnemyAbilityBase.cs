@@ -3,72 +3,64 @@ namespace Game;
 /// <summary>What makes a monster special. Its enemy asks it when it plans, when it acts and when it is hurt.</summary>
 public abstract class EnemyAbilityBase : Component
 {
-    /// <summary>The texts of the ability have changed.</summary>
-    public event Action? OnDescriptionUpdated;
-
     protected Enemy _selfEnemy { get; private set; } = null!;
     protected BattleSystem _battleSystem { get; private set; } = null!;
-
-    /// <summary>Text, sign and nature of the ability's first step in a turn.</summary>
-    public DescInfo DescInfo { get; protected set; }
-    public BuffIcon Icon => BuffDatabaseSO.GetIcon(DescInfo.Type);
-    public bool IsAttackPattern { get; protected set; }
-
-    /// <summary>The same for its later steps.</summary>
-    public DescInfo DescInfoSec { get; protected set; }
-    public BuffIcon IconSec => BuffDatabaseSO.GetIcon(DescInfoSec.Type);
-    public bool IsAttackPatternSec { get; protected set; }
-
-    /// <summary>The ability is asked to plan the whole turn before the enemy does.</summary>
-    public bool IsAlwaysFirstAbility { get; protected set; }
-
-    /// <summary>The ability chooses the enemy's plan.</summary>
-    public bool IsSelectPattern { get; protected set; }
+    protected Player Player => _battleSystem.Player;
 
     /// <summary>Joins the enemy and its battle.</summary>
     public void InitAbility(Enemy enemy, BattleSystem bs)
     {
-        _selfEnemy = enemy;
-        _battleSystem = bs;
-        OnLocalize();
+        (_selfEnemy, _battleSystem) = (enemy, bs);
         SetAbility();
     }
 
     /// <summary>Once, when the battle is known: subscribe and set up here.</summary>
     protected virtual void SetAbility() { }
 
-    /// <summary>Plans the turn; false leaves it to the enemy.</summary>
-    public virtual bool SetPatternAbility(bool hidePattern) => true;
+    /// <summary>Plans the whole turn with <see cref="Enemy.Plan"/>; false leaves it to the enemy.</summary>
+    public virtual bool SetPatternAbility() => false;
 
-    public virtual int SelectPatternIndex() => 0;
+    /// <summary>Chooses the plan of the coming turn.</summary>
+    public virtual int SelectPatternIndex() => _selfEnemy.DrawPlan();
 
-    /// <summary>Refreshes the intent of an ability's step.</summary>
+    /// <summary>
+    /// What the ability's step of the coming turn does, with the numbers of the moment; <paramref name="step"/> counts its steps from 0.
+    /// It is asked whenever somebody reads it.
+    /// </summary>
+    public virtual DescInfo GetDescInfo(int step) => default;
+
+    /// <summary>Whether this step of the ability counts as an attack.</summary>
+    public virtual bool IsAttack(int step) => false;
+
+    /// <summary>Refreshes the number on the intent of an ability's step.</summary>
     public virtual void AbilityComputeState(UIEntityBuffItem item) { }
 
     /// <summary>Changes the damage that the enemy is about to take.</summary>
     public virtual int TakeDamageCompute(int damage) => damage;
 
-    protected virtual void OnLocalize()
+    /// <summary>The name and the text of a deed, with the numbers of the moment.</summary>
+    /// <param name="keyword">The name of the deed in the terms of both.</param>
+    protected static DescInfo Describe(eAbilityType deed, string keyword, params object[] numbers) => Describe(deed, keyword, keyword, numbers);
+
+    /// <summary>The same for a deed whose text has a name of its own.</summary>
+    protected static DescInfo Describe(eAbilityType deed, string title, string text, object[] numbers) =>
+        new(Texts["PatternNameDesc/Keyword_" + title], Texts.Format("PatternInfoDesc/Action_" + text, numbers), deed);
+
+    /// <summary>Shows the enemy at a special work for some seconds.</summary>
+    /// <param name="look">The place of the look in <see cref="EnemySO.SkillSpriteList"/>.</param>
+    protected void ShowSkill(int look, float time)
     {
-        UpdateDescriptionText();
-        _selfEnemy.Alive()?.ComputeState();
+        _selfEnemy.SpriteController?.skillIndex = look;
+        _selfEnemy.ShowSkill(time);
     }
 
-    /// <summary>Makes the texts anew from the terms and the numbers of the moment.</summary>
-    protected virtual void UpdateDescriptionText() { }
-
-    /// <summary>The text of a deed with the numbers of the moment.</summary>
-    /// <param name="keyword">The name of the deed in the terms of its title and text.</param>
-    protected static DescInfo Describe(eAbilityType deed, string keyword, params object[] numbers) =>
-        new(Texts["PatternNameDesc/Keyword_" + keyword], Texts.Format("PatternInfoDesc/Action_" + keyword, numbers), deed);
-
-    public void InvokeDescriptionUpdate() => OnDescriptionUpdated?.Invoke();
-
-    public DescInfo GetDescInfo(int index) => index == 0 ? DescInfo : DescInfoSec;
+    /// <summary>Random things of the field on which nothing has been laid; fewer where there are not as many.</summary>
+    protected SpawnableItem[] PickFreeWards(int count)
+    {
+        var free = _battleSystem.ScrollSpawner.SpawnedList.Select(static card => card.CurrentItem).OfType<SpawnableItem>().Where(static ward => ward.debuffTurn.Count == 0);
+        return [.. Rng.InRandomOrder(free).Take(count)];
+    }
 
     /// <summary>Shows an effect where something stands.</summary>
     protected static void PlayEffect(Template effect, SceneObject place, float waitTime) => Pools.Show(effect, place.Position, waitTime);
-
-    protected override void OnEnable() => Texts.LanguageChanged += OnLocalize;
-    protected override void OnDisable() => Texts.LanguageChanged -= OnLocalize;
 }

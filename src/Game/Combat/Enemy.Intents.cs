@@ -42,26 +42,40 @@ public partial class Enemy
         PatternClear();
         curTarget = target;
         attackCount = 0;
-        var isHidden = AreIntentsHidden;
-        if (AbilityBase is { IsAlwaysFirstAbility: true } && AbilityBase.SetPatternAbility(isHidden)) return;
-        if (EnemyPatternList.Count == 0) return;
-
-        var abilitySteps = 0;
-        foreach (var candidate in EnemyPatternList[ChoosePlan()].patternList)
-        {
-            var step = candidate with { value = Rng.Range(candidate.minValue, candidate.maxValue + 1) };
-            var abilityStep = step.patternName == EnemyPattern.Ability ? abilitySteps++ : 0;
-            if (!isHidden && step.patternName == EnemyPattern.Attack) PlanAttack(step);
-            if (!isHidden && step.patternName == EnemyPattern.Ability && IsAttack(abilityStep)) attackCount++;
-            SetPatternList.Add(step);
-            if (!PatternParent.Exists) continue;
-            ActionIconList.Add(isHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent));
-        }
-        if (!isHidden) ComputeState();
+        if (AbilityBase?.SetPatternAbility() != true && EnemyPatternList.Count > 0)
+            foreach (var step in EnemyPatternList[AbilityBase?.SelectPatternIndex() ?? DrawPlan()].patternList) Plan(step);
+        ComputeState();
     }
 
-    /// <summary>Adds a step to the plan; for abilities that plan for themselves.</summary>
-    public void AbilityPatternSetup(Pattern ability) => SetPatternList.Add(ability);
+    /// <summary>Adds a step to the plan, with a number of its range, and shows it.</summary>
+    public void Plan(Pattern candidate)
+    {
+        var step = candidate with { value = Rng.Range(candidate.minValue, candidate.maxValue + 1) };
+        var isHidden = AreIntentsHidden;
+        var abilityStep = SetPatternList.Count(static step => step.patternName == EnemyPattern.Ability);
+        if (!isHidden && step.patternName == EnemyPattern.Attack) PlanAttack(step);
+        if (!isHidden && step.patternName == EnemyPattern.Ability && AbilityBase!.IsAttack(abilityStep)) attackCount++;
+        SetPatternList.Add(step);
+        if (!PatternParent.Exists) return;
+        ActionIconList.Add(isHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent));
+    }
+
+    /// <summary>Chooses among the candidates by chance, but never the same one three times in a row.</summary>
+    public int DrawPlan() => DrawPlan(0, EnemyPatternList.Count);
+
+    /// <summary>The same among <paramref name="count"/> of them.</summary>
+    public int DrawPlan(int first, int count)
+    {
+        var choice = Rng.Range(first, first + count);
+        if (count < 2) return choice;
+        if (_patternPreList is [var one, var other])
+        {
+            while (one == other && choice == one) choice = Rng.Range(first, first + count);
+            _patternPreList.RemoveAt(0);
+        }
+        _patternPreList.Add(choice);
+        return choice;
+    }
 
     /// <summary>Brings the shown numbers up to date. Called after every change of power or statuses, so it only writes numbers.</summary>
     public void ComputeState()
@@ -168,22 +182,6 @@ public partial class Enemy
         }
     }
 
-    /// <summary>The ability's choice, or chance; but never the same turn three times in a row.</summary>
-    private int ChoosePlan()
-    {
-        if (AbilityBase is { IsSelectPattern: true }) return AbilityBase.SelectPatternIndex();
-        var count = EnemyPatternList.Count;
-        var choice = Rng.Range(0, count);
-        if (count < 2) return choice;
-        if (_patternPreList is [var one, var other])
-        {
-            while (one == other && choice == one) choice = Rng.Range(0, count);
-            _patternPreList.RemoveAt(0);
-        }
-        _patternPreList.Add(choice);
-        return choice;
-    }
-
     /// <summary>An attack that drew 0 repeats the step before it, and then grows by itself with the watch.</summary>
     private void PlanAttack(Pattern step)
     {
@@ -214,13 +212,9 @@ public partial class Enemy
         UIEntityBuffItem ShowAbility()
         {
             var ability = AbilityBase!;
-            var icon = icons.ShowAbilityItem(parent, step.value, default, abilityStep == 0 ? ability.Icon : ability.IconSec, showZero: false);
-            icon.SetDescInfo(() => ability.GetDescInfo(abilityStep));
-            return icon;
+            return icons.ShowAbilityItem(parent, step.value, () => ability.GetDescInfo(abilityStep));
         }
     }
-
-    private bool IsAttack(int abilityStep) => abilityStep == 0 ? AbilityBase!.IsAttackPattern : AbilityBase!.IsAttackPatternSec;
 
     private int ShownValue(Pattern step) => step.patternName switch
     {

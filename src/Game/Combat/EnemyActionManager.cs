@@ -16,24 +16,22 @@ public sealed class EnemyActionManager : Singleton<EnemyActionManager>
     public UIEntityBuffItem ShowDeBuffItem(SceneObject parent, int point, eDebuffType type) =>
         ShowItem(parent, point, type, $"PatternNameDesc/Keyword_{type}", $"PatternInfoDesc/EnemyPattern_Debuff_{type}");
 
-    public UIEntityBuffItem ShowUnknownItem(SceneObject parent)
-    {
-        var icon = ShowAbilityItem(parent, 0, default, GameDataManager.instance.GetBuffIcon(eEntityPattern.HidePattern), showZero: false);
-        icon.SetDescInfo(() => new("???", Texts["PatternInfoDesc/Action_HidePattern"], eEntityPattern.HidePattern));
-        return icon;
-    }
+    public UIEntityBuffItem ShowUnknownItem(SceneObject parent) =>
+        ShowAbilityItem(parent, 0, static () => new("???", Texts["PatternInfoDesc/Action_HidePattern"], eEntityPattern.HidePattern));
 
-    public UIEntityBuffItem ShowAbilityItem(SceneObject parent, int point, DescInfo descInfo, BuffIcon icon, bool showZero)
+    /// <summary>Shows what only few can do, with the sign of its type.</summary>
+    public UIEntityBuffItem ShowAbilityItem(SceneObject parent, int point, Func<DescInfo> describe, bool showZero = false)
     {
         var item = parent.Get<IconRow>()!.Add();
-        item.ShowBuffItem(point, icon, showZero);
-        item.SetDescInfo(descInfo);
+        item.ShowBuffItem(point, BuffDatabaseSO.GetIcon(describe().Type), showZero);
+        item.SetDescInfo(describe);
         return item;
     }
 
     private UIEntityBuffItem ShowItem<T>(SceneObject parent, int point, T type, string title, string text) where T : struct, Enum
     {
-        var item = ShowAbilityItem(parent, point, default, GameDataManager.instance.GetBuffIcon(type), showZero: false);
+        var item = parent.Get<IconRow>()!.Add();
+        item.ShowBuffItem(point, BuffDatabaseSO.GetIcon(type), showZero: false);
         item.SetDescInfo(() => new(Texts[title], Texts.Format(text, item.GetValue()), type));
         return item;
     }

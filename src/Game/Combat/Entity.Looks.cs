@@ -51,7 +51,7 @@ public abstract partial class Entity
     public Animator? EntityAnimator { get; protected set; }
     public float deathFadeTime { get; protected set; } = 1;
 
-    /// <summary>Further rows of the tooltip; abilities fill them, also on the player.</summary>
+    /// <summary>The signs of what abilities do to this combatant for more than a moment. They have rows in its tooltip.</summary>
     public List<UIEntityBuffItem> BuffAbilityList { get; } = [];
 
     protected List<Description> _descList { get; } = [];
@@ -64,6 +64,26 @@ public abstract partial class Entity
         BuffParent = hud.Statuses;
         (uiCanvasGroup, UiEntityStatPanel) = (hud.Group, hud.Stats);
         (entityMessage, _descHandler) = (hud.Speech, hud.Tooltip);
+    }
+
+    /// <summary>Shows what an ability does to this combatant, until <see cref="HideAbility"/>.</summary>
+    public UIEntityBuffItem ShowAbility(int value, Func<DescInfo> describe, bool showZero = false)
+    {
+        var sign = EnemyActionManager.instance.ShowAbilityItem(BuffParent!, value, describe, showZero);
+        BuffAbilityList.Add(sign);
+        return sign;
+    }
+
+    public void HideAbility(UIEntityBuffItem sign)
+    {
+        if (BuffAbilityList.Remove(sign)) sign.HideBuffItem();
+    }
+
+    /// <summary>Shows the combatant at its special work for some seconds.</summary>
+    public void ShowSkill(float time)
+    {
+        EntityAnimator?.SetBool(SkillAnimBool, true);
+        SkillDelayCoroutine(time);
     }
 
     /// <summary>Shows what was given to this combatant, one after another and at the same pace at any game speed.</summary>

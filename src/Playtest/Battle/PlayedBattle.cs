@@ -66,7 +66,14 @@ public sealed class PlayedBattle : IDisposable
     public void Plan(Enemy enemy, params ReadOnlySpan<(EnemyPattern Kind, int Value)> steps)
     {
         enemy.PatternDelete();
-        foreach (var (kind, value) in steps) enemy.AbilityPatternSetup(new Pattern { patternName = kind, minValue = value, maxValue = value, value = value });
+        foreach (var (kind, value) in steps) enemy.Plan(new Pattern { patternName = kind, minValue = value, maxValue = value });
+    }
+
+    /// <summary>Gives an enemy one of its own plans for the coming turn.</summary>
+    public void Plan(Enemy enemy, int plan)
+    {
+        enemy.PatternDelete();
+        foreach (var step in enemy.EnemyPatternList[plan].patternList) enemy.Plan(step);
     }
 
     public void EndTurn() => Battle.turnoverBtn!.Click();

@@ -52,7 +52,7 @@ public class AbilityTests
 
         protected override void SetAbility() => _selfEnemy.OnAbilityHandler += Hoard;
 
-        protected override void UpdateDescriptionText() => DescInfo = Describe(eAbilityType.AccumulatedResentment, "AccumulatedResentment");
+        public override DescInfo GetDescInfo(int step) => Describe(eAbilityType.AccumulatedResentment, "AccumulatedResentment");
 
         private void Hoard()
         {
@@ -60,11 +60,7 @@ public class AbilityTests
             var field = _battleSystem.ScrollSpawner;
             var wards = field.SpawnedList.ConvertAll(card => (Scroll)card.CurrentItem!);
             _selfEnemy.ScrollCollector!.Collect(wards[0]);
-            foreach (var ward in wards.Skip(1).Take(Seals))
-            {
-                ward.SetDebuff(ScrollDebuff.Seal);
-                ward.SetDebuffTurn(ScrollDebuff.Seal, 2);
-            }
+            foreach (var ward in PickFreeWards(Seals)) ward.SetDebuff(ScrollDebuff.Seal, 2);
             field.Spawn(new SpawnObjectInfo(new DeckData(Obstacle, 0)));
         }
     }

@@ -60,7 +60,7 @@ public class DebuffTests
         [eDebuffType.Fainting] = (duel, me, foe) =>
         {
             foe.Give(eDebuffType.Fainting, 1);
-            foe.AbilityPatternSetup(new Pattern { patternName = EnemyPattern.Attack, value = 6 });
+            foe.Plan(new Pattern { patternName = EnemyPattern.Attack, minValue = 6, maxValue = 6 });
             foe.Start(foe.EnemyPatternPlay(me));
             Assert.True(foe.isPatternEnd);
             duel.Game.Run(1);

@@ -127,7 +127,6 @@ public class Scroll : SpawnableItem
     {
         AddWeakens(damage, shield);
         SetDebuff(ScrollDebuff.WaterArea);
-        SetDebuffTurn(ScrollDebuff.WaterArea, 0);
     }
 
     public void RiseWater(int damage, int shield)

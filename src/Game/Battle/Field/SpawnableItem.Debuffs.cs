@@ -17,22 +17,18 @@ public partial class SpawnableItem
     /// <summary>The active overlays and their turns.</summary>
     public Dictionary<ScrollDebuff, int> debuffTurn { get; } = [];
 
-    /// <summary>Shows an overlay; it counts from <see cref="SetDebuffTurn"/> on.</summary>
-    public void SetDebuff(ScrollDebuff debuff)
+    /// <summary>Lays an overlay, or renews it for the longer of both times. Without turns it stays until somebody takes it off.</summary>
+    public void SetDebuff(ScrollDebuff debuff, int turns = 0)
     {
+        debuffTurn[debuff] = Math.Max(debuffTurn.GetValueOrDefault(debuff, turns), turns);
+        startDebuffTurnList.Add(debuff);
         if (debuff is ScrollDebuff.Seal or ScrollDebuff.FeatherSeal) Seal(true);
         if (debuff is ScrollDebuff.Line) Tie(true);
         if (debuff is ScrollDebuff.ElderlyFoxTrick) Wander();
         debuffParentObj?[debuff].Lay();
     }
 
-    public void SetDebuffTurn(ScrollDebuff debuff, int turns)
-    {
-        debuffTurn[debuff] = Math.Max(debuffTurn.GetValueOrDefault(debuff, turns), turns);
-        startDebuffTurnList.Add(debuff);
-    }
-
-    /// <summary>A turn has passed. What was given without turns stays until somebody takes it off.</summary>
+    /// <summary>A turn has passed.</summary>
     public void UpdateDebuffTurn()
     {
         if (debuffTurn.Count == 0) return;

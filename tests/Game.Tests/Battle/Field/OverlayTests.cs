@@ -23,7 +23,7 @@ public sealed class OverlayTests : IDisposable
     [InlineData(ScrollDebuff.Question, true)]
     public void ASealLetsShotsPass(ScrollDebuff overlay, bool isTaken)
     {
-        Lay(overlay, 1);
+        ward.SetDebuff(overlay, 1);
         garden.ShootThrough(ward);
         Assert.Equal(isTaken, ward.IsCollected);
         if (!isTaken)
@@ -39,7 +39,7 @@ public sealed class OverlayTests : IDisposable
     [Fact]
     public void ATiedWardStandsStillAndThrowsTheShotBackThatTakesIt()
     {
-        Lay(ScrollDebuff.Line, 1);
+        ward.SetDebuff(ScrollDebuff.Line, 1);
         var place = ward.Object.Position;
         garden.Run(0.5f);
         Assert.Equal(place, ward.Object.Position);
@@ -55,12 +55,12 @@ public sealed class OverlayTests : IDisposable
     [InlineData(0, 0, 99)]
     public void AnOverlayLastsItsTurns(int turns, int renewedWith, int expected)
     {
-        Lay(ScrollDebuff.Seal, turns);
+        ward.SetDebuff(ScrollDebuff.Seal, turns);
         var passed = 0;
         while (ward.debuffTurn.Count > 0 && passed < 99)
         {
             ward.UpdateDebuffTurn();
-            if (++passed == 1 && renewedWith > 0) Lay(ScrollDebuff.Seal, renewedWith);
+            if (++passed == 1 && renewedWith > 0) ward.SetDebuff(ScrollDebuff.Seal, renewedWith);
         }
         Assert.Equal(expected, passed);
     }
@@ -71,14 +71,8 @@ public sealed class OverlayTests : IDisposable
         var place = ward.Object.Position;
         garden.Run(3);
         Assert.InRange(Vector2.Distance(place, ward.Object.Position), 0, 0.6f);
-        Lay(ScrollDebuff.ElderlyFoxTrick, 1);
+        ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick, 1);
         garden.Run(2);
         Assert.InRange(Vector2.Distance(place, ward.Object.Position), 1, 6);
-    }
-
-    private void Lay(ScrollDebuff overlay, int turns)
-    {
-        ward.SetDebuff(overlay);
-        ward.SetDebuffTurn(overlay, turns);
     }
 }
