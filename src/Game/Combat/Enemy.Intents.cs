@@ -20,6 +20,9 @@ public partial class Enemy
     /// <summary>The turns from which the enemy chooses.</summary>
     public IReadOnlyList<PatternList> EnemyPatternList { get; private set; } = [];
 
+    /// <summary>The one that was chosen last.</summary>
+    public int PlanIndex { get; private set; }
+
     /// <summary>The row of intent icons.</summary>
     public SceneObject? PatternParent { get; private set; }
     public CanvasGroup? _patternCanvasGroup { get; private set; }
@@ -42,9 +45,15 @@ public partial class Enemy
         PatternClear();
         curTarget = target;
         attackCount = 0;
-        if (AbilityBase?.SetPatternAbility() != true && EnemyPatternList.Count > 0)
-            foreach (var step in EnemyPatternList[AbilityBase?.SelectPatternIndex() ?? DrawPlan()].patternList) Plan(step);
+        if (AbilityBase?.SetPatternAbility() != true && EnemyPatternList.Count > 0) Plan(AbilityBase?.SelectPatternIndex() ?? DrawPlan());
         ComputeState();
+    }
+
+    /// <summary>Takes one of the candidates for the coming turn.</summary>
+    public void Plan(int index)
+    {
+        PlanIndex = index;
+        foreach (var step in EnemyPatternList[index].patternList) Plan(step);
     }
 
     /// <summary>Adds a step to the plan, with a number of its range, and shows it.</summary>

@@ -73,7 +73,7 @@ public sealed class PlayedBattle : IDisposable
     public void Plan(Enemy enemy, int plan)
     {
         enemy.PatternDelete();
-        foreach (var step in enemy.EnemyPatternList[plan].patternList) enemy.Plan(step);
+        enemy.Plan(plan);
     }
 
     public void EndTurn() => Battle.turnoverBtn!.Click();
