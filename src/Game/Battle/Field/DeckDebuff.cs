@@ -1,11 +1,15 @@
 namespace Game;
 
-/// <summary>What is seen of something that an enemy has laid on a ward.</summary>
-public sealed class DeckDebuff : Component
+/// <summary>Something that a foe has laid on a ward: a picture, and in derived classes what it does there.</summary>
+public class DeckDebuff : Component
 {
+    private Animator animator = null!;
     private bool isLeaving;
 
-    public required Animator animator { get; init; }
+    /// <summary>What the ward says of itself while this lies on it; none for the truth.</summary>
+    public virtual Description? Mask => null;
+
+    protected Scroll Ward { get; private set; } = null!;
 
     /// <summary>Lets the overlay appear, also while it is still on its way out.</summary>
     public void Lay()
@@ -17,15 +21,27 @@ public sealed class DeckDebuff : Component
     public void OffDebuff()
     {
         isLeaving = true;
+        OnLeave();
         animator.SetTrigger("Dissolve");
     }
 
-    protected override void OnCreate() => animator.On("OnEndDissolveAnim", () => Object.Active = false);
+    /// <summary>The overlay has come to its ward. To lay it again while it is there only renews it.</summary>
+    protected virtual void OnLay() { }
 
-    protected override void OnEnable()
+    /// <summary>The overlay begins to go: it was taken off, its time is over, or its ward goes.</summary>
+    protected virtual void OnLeave() { }
+
+    protected sealed override void OnCreate()
+    {
+        (Ward, animator) = (Object.GetInParents<Scroll>()!, Object.Get<Animator>()!);
+        animator.On("OnEndDissolveAnim", () => Object.Active = false);
+    }
+
+    protected sealed override void OnEnable()
     {
         isLeaving = false;
         Object.LocalScale = Vector2.Zero;
         Object.ScaleTo(1, 0.3f);
+        OnLay();
     }
 }

@@ -5,8 +5,6 @@ public sealed class DeckDebuffManager : Component
 {
     private readonly Dictionary<ScrollDebuff, DeckDebuff> overlays = [];
 
-    public Scroll ParentScroll => Object.GetInParents<Scroll>()!;
-
     public DeckDebuff this[ScrollDebuff debuff] =>
         overlays.TryGetValue(debuff, out var known) ? known : overlays[debuff] = Object.Add(Overlays.Make(debuff)).Get<DeckDebuff>()!;
 }

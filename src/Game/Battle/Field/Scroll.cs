@@ -61,7 +61,6 @@ public class Scroll : SpawnableItem
     public virtual void HitEvent(DragProjSnapshot? snapshot, eCollectionSource source)
     {
         if (collider2d is { Enabled: false }) return;
-        foreach (var debuff in debuffTurn.Keys.Order().ToArray()) OffDebuff(debuff);
         collider2d?.Enabled = false;
         MarkCollected();
         if (snapshot is not null) ActOnHit(snapshot, source);

@@ -95,9 +95,10 @@ public partial class SpawnableItem : Component
 
     public void SetSelfDestroy(bool selfDestroy) => SelfDestroyAfterDissolve = selfDestroy;
 
-    /// <summary>The item goes, from where it is. Whoever waits for that hears it now, at the start.</summary>
+    /// <summary>The item goes, from where it is, and all that lay on it. Whoever waits for that hears it now, at the start.</summary>
     public virtual void DissolveAnim()
     {
+        foreach (var debuff in debuffTurn.Keys.ToArray()) OffDebuff(debuff);
         collider2d?.Enabled = false;
         Session.Current.Tweens.KillAllOf(Object);
         StandStill();
@@ -117,8 +118,16 @@ public partial class SpawnableItem : Component
     /// <summary>Opens the tooltip. Who puts rows before those of the overlays has cleared the list first.</summary>
     public virtual void SetDescItemList()
     {
-        foreach (var (overlay, turns) in debuffTurn)
-            if (Describe(overlay, turns) is { } row) descList.Add(row);
+        if (debuffTurn.Keys.Select(overlay => debuffParentObj?[overlay].Mask).FirstOrDefault(mask => mask is not null) is { } mask)
+        {
+            descList.Clear();
+            descList.Add(mask);
+        }
+        else
+        {
+            foreach (var (overlay, turns) in debuffTurn)
+                if (Describe(overlay, turns) is { } row) descList.Add(row);
+        }
         GameDataManager.instance.DescManager.OpenDescriptionPopup(DescHandler!, Object, descList);
     }
 
