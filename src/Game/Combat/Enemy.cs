@@ -126,6 +126,18 @@ public partial class Enemy : Entity
         }
     }
 
+    public override void ShowSkill(float time)
+    {
+        base.ShowSkill(time);
+        SpriteController?.SkillSprite();
+    }
+
+    protected override void EndSkill()
+    {
+        base.EndSkill();
+        SpriteController?.IdleSprite();
+    }
+
     public override void GetEntityDesc()
     {
         if (EnemySO is null) return;

@@ -19,7 +19,7 @@ public abstract partial class Entity
     private const float FlashStrength = 0.85f;
 
     private readonly Queue<QueuedStatusEffectRequest> queuedStatusGiveEffects = [];
-    private Routine? statusGiveEffects;
+    private Routine? statusGiveEffects, skillEnd;
     private float nextStatusGiveEffectTime;
     private float flashEnd, flashTime;
     private float fog;
@@ -79,11 +79,12 @@ public abstract partial class Entity
         if (BuffAbilityList.Remove(sign)) sign.HideBuffItem();
     }
 
-    /// <summary>Shows the combatant at its special work for some seconds.</summary>
-    public void ShowSkill(float time)
+    /// <summary>Shows the combatant at its special work for some seconds. A later work ends at its own time.</summary>
+    public virtual void ShowSkill(float time)
     {
+        skillEnd?.Stop();
         EntityAnimator?.SetBool(SkillAnimBool, true);
-        SkillDelayCoroutine(time);
+        skillEnd = After(time, EndSkill);
     }
 
     /// <summary>Shows what was given to this combatant, one after another and at the same pace at any game speed.</summary>
@@ -160,8 +161,7 @@ public abstract partial class Entity
 
     public void HideMessage() => entityMessage?.HideMessage();
 
-    /// <summary>Ends the skill pose after some seconds.</summary>
-    public void SkillDelayCoroutine(float time) => After(time, () => EntityAnimator?.SetBool(SkillAnimBool, false));
+    protected virtual void EndSkill() => EntityAnimator?.SetBool(SkillAnimBool, false);
 
     protected override void OnUpdate()
     {

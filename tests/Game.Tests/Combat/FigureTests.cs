@@ -43,4 +43,27 @@ public class FigureTests
             Assert.InRange(enemy.SpriteController!.Object.Position.X - battle.Player.Object.Position.X, 1, 2.5f);
         }
     }
+
+    /// <summary>A work that begins during another one is seen for its whole time.</summary>
+    [Fact]
+    public void AFoeIsSeenAtItsWorkAndThenAtRest()
+    {
+        var gate = new EnemySO { CodeName = "Gate", Id = 33008, Figure = "boss-hungry-gate", MinHp = 9, MaxHp = 9, SkillSpriteList = ["attack", "open", "shut"] };
+        using var battle = new PlayedBattle(new BattleSetup { Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, gate) });
+        Assert.True(battle.UntilAim());
+        Assert.Equal("open, shut, shut, idle", string.Join(", ", Begin(1, 0.5f), Begin(2, 0.4f), LookAfter(0.5f), LookAfter(0.2f)));
+
+        string Begin(int work, float time)
+        {
+            battle.Enemies[0].SpriteController!.skillIndex = work;
+            battle.Enemies[0].ShowSkill(1);
+            return LookAfter(time);
+        }
+
+        string LookAfter(float time)
+        {
+            battle.Game.Run(time);
+            return ((FigureSprite)battle.Enemies[0].chracterRenderer!).Clip;
+        }
+    }
 }
