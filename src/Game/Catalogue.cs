@@ -13,8 +13,8 @@ public sealed class Catalogue
     /// <summary>How wards look, one for each rarity.</summary>
     public required List<ScrollVisualSO> Looks { get; init; } = [];
 
-    /// <summary>What can stand in the way of shots.</summary>
-    public required List<SpawnableSO> Obstacles { get; init; } = [];
+    /// <summary>What wanders onto the field by itself and stands in the way of shots.</summary>
+    public required List<ObstructionSO> Obstacles { get; init; } = [];
 
     /// <summary>What else can lie on the field.</summary>
     public required List<SpawnableSO> FieldItems { get; init; } = [];

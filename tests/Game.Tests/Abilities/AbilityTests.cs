@@ -8,7 +8,7 @@ public class AbilityTests
     [Fact]
     public void EveryFoeHasTheBodyTheAbilityAndTheTrayOfItsEntry()
     {
-        var umbrella = new SpawnableSO { CodeName = "Umbrella", spawnableObject = Obstacles.OldUmbrella };
+        var umbrella = new ObstructionSO { CodeName = "Umbrella", spawnableObject = Obstacles.OldUmbrella };
         var hoarder = new EnemySO
         {
             CodeName = "Hoarder",

@@ -78,7 +78,7 @@ public sealed class ExpectedPathLine : Component
                 break;
             }
             if (layer == Layers.ReflectiveWall) wallHits.Add(from);
-            if (layer == Layers.Reflective) spent.Add(hit.Collider); // what hangs in the fog throws a shot back once
+            if (layer == Layers.Reflective) spent.Add(hit.Collider);
             direction = Vector2.Reflect(direction, hit.Normal);
             if (!isNextFree) bounces--;
             isNextFree = false;
@@ -91,7 +91,7 @@ public sealed class ExpectedPathLine : Component
             foreach (var hit in hits)
             {
                 if (enteredFog.Exists && hit.Point.Y > enteredFog.Bounds.Max.Y + FogEntrance.Depth + projectileRadius) enteredFog = null;
-                if (hit.Collider == enteredFog || spent.Contains(hit.Collider)) continue;
+                if (hit.Collider == enteredFog || IsSpent(hit.Collider)) continue;
                 if (hit.Collider.Object.Layer == Layers.Neutral)
                 {
                     if (hit.Collider.Object.Get<ReflectMat>() is not { } mat || !mat.IsCrossedBy(direction)) continue;
@@ -104,6 +104,15 @@ public sealed class ExpectedPathLine : Component
                 enteredFog = hit.Collider;
             }
             return null;
+        }
+
+        // What hangs in the fog throws a shot back once, unless it can bear more.
+        bool IsSpent(Collider collider)
+        {
+            var bounces = 0;
+            foreach (var met in spent)
+                if (met == collider) bounces++;
+            return bounces > 0 && bounces >= (collider.Object.GetInParents<Obstruction>()?.BouncesLeft ?? 1);
         }
     }
 }

@@ -1,42 +1,41 @@
 namespace Game;
 
-/// <summary>Things in the fog from which shots bounce once.</summary>
+/// <summary>Things in the fog that stand in the way of shots, or are better left alone.</summary>
 public static class Obstacles
 {
-    public static SceneObject PaperGhost() => Make("item-ghost");
-    public static SceneObject OldUmbrella() => Make("item-umbrella");
+    public static SceneObject PaperGhost() => Hard("Paper Ghost", static body => new Ghost(body));
+    public static SceneObject OldUmbrella() => Hard("Old Umbrella", static body => new Ghost(body));
+    public static SceneObject Eddy() => Hard("Eddy", static body => new SwirlObstruction(body));
+    public static SceneObject Boulder() => Hard("Boulder", static body => new RockObstruction(body));
+    public static SceneObject SorryHeart() => Soft("Sorry Heart", static body => new DiseasedHeartObstruction(body));
 
-    private static SceneObject Make(string drawing)
+    /// <summary>Shots bounce off it.</summary>
+    private static SceneObject Hard(string name, Func<ObstacleBody, Obstruction> make)
     {
-        var sprite = new Sprite(drawing);
-        var seen = new SceneObject("Picture") { Components = [sprite] };
-        var tooltip = new DescriptionHandler();
-        var edge = new CircleCollider(1) { LetsPass = true };
         var wall = new CircleCollider(1);
-        var animator = new Animator();
-        return new(drawing)
+        var obstacle = Make(name, new CircleCollider(1) { LetsPass = true }, wall, make);
+        obstacle.Add(new SceneObject("Wall") { Layer = Layers.Reflective, Components = [wall] });
+        return obstacle;
+    }
+
+    /// <summary>Shots fly through it.</summary>
+    private static SceneObject Soft(string name, Func<ObstacleBody, Obstruction> make) =>
+        Make(name, new CircleCollider(1) { IsTrigger = true, LetsPass = true }, null, make);
+
+    private static SceneObject Make(string name, CircleCollider edge, CircleCollider? wall, Func<ObstacleBody, Obstruction> make)
+    {
+        var (sprite, animator, tooltip) = (new Sprite(), new Animator(), new DescriptionHandler());
+        var seen = new SceneObject("Picture") { Components = [sprite] };
+        return new(name)
         {
             Layer = Layers.Spawnable,
-            Components =
-            [
-                new Body { Kind = BodyKind.Kinematic },
-                edge,
-                animator,
-                new Ghost
-                {
-                    picture = seen,
-                    spawnSpriteRenderer = sprite,
-                    ghostSprites = [sprite.Picture!],
-                    collider2d = edge,
-                    reflectiveCollider = wall,
-                    minStrength = 0, // it stands still, or the line of an aim would be wrong by the time the shot is there
-                    maxStrength = 0,
-                    animator = animator,
-                    DescHandler = tooltip,
-                    ghostDissolveSnd = new("ghostOut"),
-                },
-            ],
-            Children = [seen, new("Wall") { Layer = Layers.Reflective, Components = [wall] }, Wards.FieldTooltip(tooltip)],
+            Components = [new Body { Kind = BodyKind.Kinematic }, edge, animator, make(new(seen, sprite, animator, edge, wall, tooltip))],
+            Children = [seen, Wards.FieldTooltip(tooltip)],
         };
     }
 }
+
+/// <summary>What the template has made for an obstacle.</summary>
+/// <param name="Edge">What is struck, and what keeps other things away.</param>
+/// <param name="Wall">From which shots bounce; soft ones have none.</param>
+public sealed record ObstacleBody(SceneObject Picture, Sprite Sprite, Animator Animator, CircleCollider Edge, CircleCollider? Wall, DescriptionHandler Tooltip);

@@ -1,0 +1,69 @@
+using Engine;
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>What foes leave on the field, alone there with the shots of a pupil.</summary>
+public sealed class ObstructionTests : IDisposable
+{
+    private readonly PlayedBattle battle = new(new BattleSetup { Deck = "PaperScreen", Relics = "", Enemies = "BroomImp" });
+
+    public void Dispose() => battle.Dispose();
+
+    /// <summary>Both hang right above the hand, so that the line comes back to them from the upper wall.</summary>
+    [Theory]
+    [InlineData("Boulder")]
+    [InlineData("Eddy")]
+    public void TheLineKnowsWhatThrowsShotsBackMoreThanOnce(string obstacle)
+    {
+        battle.UntilAim();
+        var item = Put(obstacle, new(battle.Player.LaunchPoint!.Position.X + 0.2f, 2.5f));
+        var aim = battle.Player.GlobalClickHandler!;
+        aim.StartAiming();
+        aim.AimingKeyBoard(270, 1);
+        Vector2[] promised = [.. battle.Player.ExpectedPathLine!.Points.Skip(1)];
+        aim.ReleaseAiming();
+        var flown = battle.Player.WeaponBehavior!.AliveDragProjectiles[0].Object.Add(new FlightRecord());
+        battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished);
+        Assert.InRange(flown.DistanceFrom(promised), 0, 0.05f);
+        Assert.True(item.Exists);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>The shot flies to and fro between the boulder and the lower edge of the fog.</summary>
+    [Fact]
+    public void ABoulderBreaksAtItsLastHit()
+    {
+        battle.UntilAim();
+        var boulder = (RockObstruction)Put("Boulder", new(battle.Player.LaunchPoint!.Position.X, 1.5f));
+        var hits = boulder.Hp;
+        battle.Shoot(90);
+        var (shot, bounces) = (battle.Player.WeaponBehavior!.AliveDragProjectiles[0], 0);
+        boulder.OnDissolved += () => bounces = shot.CurrentCollisionCount;
+        battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished);
+        Assert.Equal((0, 2 * hits - 1), (boulder.Hp, bounces));
+        Assert.Empty(battle.Battle.ScrollSpawner.spawnedEnemyObs);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void WhoBurstsASorryHeartIsPoisoned()
+    {
+        battle.UntilAim();
+        var heart = Put("SorryHeart", new(battle.Player.LaunchPoint!.Position.X, 1.5f));
+        battle.Shoot(90);
+        battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished);
+        Assert.Equal(((ObstructionSO)heart.DeckData.SO).Strength, battle.Player.StatusMgr.GetDebuffValue(eDebuffType.Poison));
+        Assert.Empty(battle.Battle.ScrollSpawner.spawnedEnemyObs);
+        Assert.Empty(battle.Faults);
+    }
+
+    private SpawnableItem Put(string obstacle, Vector2 place)
+    {
+        var field = battle.Battle.ScrollSpawner;
+        var item = field.Spawn(new(new(GameDataManager.instance.Catalogue.FieldItems.Single(entry => entry.CodeName == obstacle), 0)))!;
+        item.SetInitPosition(place);
+        battle.Game.RunFrames(2);
+        return item;
+    }
+}
