@@ -40,10 +40,10 @@ public abstract class EnemyAbilityBase : Component
 
     /// <summary>The name and the text of a deed, with the numbers of the moment.</summary>
     /// <param name="keyword">The name of the deed in the terms of both.</param>
-    protected static DescInfo Describe(eAbilityType deed, string keyword, params object[] numbers) => Describe(deed, keyword, keyword, numbers);
+    public static DescInfo Describe(eAbilityType deed, string keyword, params object[] numbers) => Describe(deed, keyword, keyword, numbers);
 
     /// <summary>The same for a deed whose text has a name of its own.</summary>
-    protected static DescInfo Describe(eAbilityType deed, string title, string text, object[] numbers) =>
+    public static DescInfo Describe(eAbilityType deed, string title, string text, object[] numbers) =>
         new(Texts["PatternNameDesc/Keyword_" + title], Texts.Format("PatternInfoDesc/Action_" + text, numbers), deed);
 
     /// <summary>Shows the enemy at a special work for some seconds.</summary>

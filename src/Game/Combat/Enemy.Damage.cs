@@ -4,7 +4,7 @@ namespace Game;
 public partial class Enemy
 {
     /// <summary>How long every attack swings before it strikes.</summary>
-    private const float SwingTime = 0.4f;
+    public const float SwingTime = 0.4f;
 
     /// <summary>How far from the middle of its target a foe stands when it strikes.</summary>
     private const float Reach = 1.9f;
@@ -48,21 +48,22 @@ public partial class Enemy
         AudioController.PlaySound(HitSound, 1);
     }
 
+    /// <summary>Begins the movement of an attack, which strikes after <see cref="SwingTime"/>.</summary>
+    public void Swing()
+    {
+        if (IsDead || IsStopped || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
+        swungAt = Time.Now;
+        SpriteController?.skillIndex = attackSpriteIndex;
+        EntityAnimator?.SetTrigger(attackAnimTrigger);
+        if (curTarget is { Exists: true } target) lunge.Alive()?.To(target.Object.Position.X + Reach);
+    }
+
     /// <summary>Lets an attack begin its movement during the pause before it, so that it strikes when it hurts. Before anything else the foe only stirs.</summary>
     private void SwingBefore(Pattern step, float pause)
     {
         if (step.patternName == EnemyPattern.Attack) After(pause - SwingTime, Swing);
         else TakeStance(pause - HopTime);
         if (pause > SwingTime + HopTime) TakeStance(pause - SwingTime - HopTime);
-
-        void Swing()
-        {
-            if (IsDead || IsStopped || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
-            swungAt = Time.Now;
-            SpriteController?.skillIndex = attackSpriteIndex;
-            EntityAnimator?.SetTrigger(attackAnimTrigger);
-            if (curTarget is { Exists: true } target) lunge.Alive()?.To(target.Object.Position.X + Reach);
-        }
     }
 
     /// <summary>There is no time to go there: ink does.</summary>

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>Asks for a fair fight, and from then on gains power whenever the player's last shot held anything but attacks.</summary>
+public sealed class BeastOgreAbility : EnemyAbilityBase
+{
+    private bool hasAsked;
+    private UIEntityBuffItem? sign;
+
+    protected override void SetAbility() => _selfEnemy.OnAbilityHandler += Ask;
+
+    /// <summary>The first turn is for asking.</summary>
+    public override bool SetPatternAbility()
+    {
+        if (hasAsked) return false;
+        hasAsked = true;
+        _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
+        return true;
+    }
+
+    public override DescInfo GetDescInfo(int step) => Describe(eAbilityType.HeadToHead, "Faceoff");
+
+    private void Ask()
+    {
+        ShowSkill(1, 0.8f);
+        AudioController.PlaySound(new("voice-3"));
+        sign = _selfEnemy.ShowAbility(0, () => GetDescInfo(0));
+        _selfEnemy.OnMyStartHandler += Judge;
+    }
+
+    private void Judge()
+    {
+        if (_selfEnemy.IsDead || Player.ScrollCollector!.CollectedScrolls.TrueForAll(static entry => IsAttack(entry.scrollSO.DeckType))) return;
+        sign!.UseBuffItem(0);
+        _selfEnemy.PlayPositiveAnim();
+        _selfEnemy.AddPower(1);
+        if (_selfEnemy.PowerPoint > 4) AchievementManager.Unlock(eAchievement.EnemyAbilities_Nati_5);
+    }
+
+    private static bool IsAttack(eDeckType type) => type is eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter;
+}

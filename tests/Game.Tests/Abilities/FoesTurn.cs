@@ -1,0 +1,32 @@
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>What tests of abilities do between two turns of the player.</summary>
+internal static class FoesTurn
+{
+    /// <summary>Ends the player's turn and lets the foes play theirs; false when that decides the battle.</summary>
+    public static bool PlayFoes(this PlayedBattle battle)
+    {
+        battle.UntilFoes();
+        battle.Game.RunUntil(() => battle.Battle.TurnState != eTurnState.EnemyTurn, 30);
+        return !battle.Battle.IsDecided;
+    }
+
+    public static void UntilFoes(this PlayedBattle battle)
+    {
+        battle.EndTurn();
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState != eTurnState.PlayerTurn, 30));
+    }
+
+    /// <summary>Puts wards into the player's tray as if the last shot had collected them.</summary>
+    public static void Collect(this PlayedBattle battle, string ward, int count)
+    {
+        var (field, kind) = (battle.Battle.ScrollSpawner, GameDataManager.instance.Catalogue.Wards.Find(entry => entry.CodeName == ward)!);
+        for (var i = 0; i < count; i++)
+        {
+            field.SpawnSpecificScroll(kind, 1);
+            battle.Player.ScrollCollector!.Collect((Scroll)field.SpawnedList[^1].CurrentItem!);
+        }
+    }
+}

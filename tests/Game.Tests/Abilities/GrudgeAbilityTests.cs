@@ -1,0 +1,110 @@
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>Foes that make the player pay for how the last turns went.</summary>
+public class GrudgeAbilityTests
+{
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void TheErrandBoyTakesALargeShield(int more, bool isTaken)
+    {
+        using var battle = Meet("TigersErrandBoy", out var boy);
+        var hp = battle.Player.CurrentHp;
+        battle.Plan(boy, 0);
+        battle.Player.AddShield(((TigersCursedServantSpiritAbility)boy.AbilityBase!).AdhereCount + more);
+        Assert.True(battle.PlayFoes());
+        Assert.Equal(isTaken, battle.Player.CurrentHp < hp);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>What its shield took hurt as well.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void TheErrandBoyStrikesBackAfterMuchDamage(int more, bool isReady)
+    {
+        using var battle = Meet("TigersErrandBoy", out var boy);
+        var ability = (TigersCursedServantSpiritAbility)boy.AbilityBase!;
+        battle.Plan(boy, 1);
+        boy.AddShield(99);
+        boy.TakeDamage(ability.PayWoundCount + more, battle.Player);
+        Assert.True(battle.PlayFoes());
+        Assert.Equal(isReady ? ability.PayWoundCounterValue : 0, boy.StatusMgr.GetBuffValue(eBuffType.Counter));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void TheErrandBoyTakesWardsFromTheGreedy(int more, bool isGreedy)
+    {
+        using var battle = Meet("TigersErrandBoy", out var boy);
+        var ability = (TigersCursedServantSpiritAbility)boy.AbilityBase!;
+        battle.Plan(boy, 2);
+        battle.Collect("InkDart", ability.TrapCount + more);
+        var hp = boy.CurrentHp;
+        var left = battle.Battle.ScrollSpawner.SpawnedList.Count;
+        battle.Battle.ScrollSpawner.SpawnSpecificScroll(GameDataManager.instance.Catalogue.Wards.Find(static ward => ward.TriggerOnRemoval)!, 1);
+        Assert.True(battle.PlayFoes());
+        Assert.Equal(isGreedy ? ability.TrapConstraintsValue : 0, battle.Player.StatusMgr.GetDebuffValue(eDebuffType.Constraints));
+        Assert.Equal(left + 1 - (isGreedy ? ability.TrapRemoveValue : 0), battle.Battle.ScrollSpawner.SpawnedList.Count);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>It shouts again only when nobody hears the last shout any more.</summary>
+    [Fact]
+    public void LoudFaceMakesLargeShotsDearForTwoTurns()
+    {
+        using var battle = Meet("LoudFace", out var face);
+        var ability = (BigFacedOgreAbility)face.AbilityBase!;
+        List<int> plans = [];
+        foreach (var (wards, price) in new[] { (ability.AbuseDeckCount, 0), (ability.AbuseDeckCount, ability.AbuseDamage), (ability.AbuseDeckCount - 1, 0), (ability.AbuseDeckCount, 0) })
+        {
+            Assert.True(battle.UntilAim());
+            plans.Add(face.PlanIndex);
+            battle.Collect("InkDart", wards);
+            battle.Player.AddShield(99);
+            var hp = battle.Player.CurrentHp;
+            Assert.True(battle.PlayFoes());
+            Assert.Equal(price, hp - battle.Player.CurrentHp);
+        }
+        Assert.Equal([0, 1, 1, 0], plans);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void ThePlaintiffMakesShieldsDearAndThenSilencesTheFirstWardOfAShot()
+    {
+        using var battle = Meet("UnheardPlaintiff", out var plaintiff);
+        var (me, ability) = (battle.Player, (SpiritOfBetrayedInnocenceAbility)plaintiff.AbilityBase!);
+        me.AddShield(99);
+        Assert.True(battle.PlayFoes());
+
+        Assert.True(battle.UntilAim());
+        Assert.Contains(plaintiff.ActionIconList, static icon => icon.DescInfo.Title == "Hold Your Tongue");
+        var hp = me.CurrentHp;
+        me.AddShield(90);
+        me.AddShield(9);
+        Assert.True(battle.PlayFoes());
+        Assert.Equal(2 * ability.KarmaDamage, hp - me.CurrentHp);
+
+        Assert.True(battle.UntilAim());
+        var used = 0;
+        me.OnScrollUseCountChanged += _ => used++;
+        battle.Collect("InkDart", 2);
+        battle.Shoot(90);
+        Assert.True(battle.Game.RunUntil(() => me.ScrollCollector is { HasUsableScrolls: false }, 30));
+        Assert.Equal(me.ScrollCollector!.TotalCollectCount - 1, used);
+        Assert.Empty(battle.Faults);
+    }
+
+    private static PlayedBattle Meet(string enemy, out Enemy foe)
+    {
+        var battle = new PlayedBattle(new BattleSetup { Act = 2, Enemies = enemy, Deck = "InkDart*6", Relics = "" });
+        Assert.True(battle.UntilAim());
+        foe = battle.Enemies[0];
+        return battle;
+    }
+}
