@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What it looks like when a foe becomes something else.</summary>
+/// <summary>What it looks like when a foe becomes something else, comes apart or gets up again.</summary>
 public static class Changes
 {
     private static readonly Color fire = Color.Hex("#58c9b6");
@@ -25,6 +25,68 @@ public static class Changes
             new("Fire") { Components = [Flares.Scatter("fx-spark", fire, 24, 0.3f, 0.8f)] },
             new("Paper") { Components = [Flares.Scatter("fx-scrap", Color.White, 26, 0.16f, 0.34f)] },
         ],
+    };
+
+    /// <summary>Cloth tears, and its threads float away.</summary>
+    public static SceneObject Threads() => new("Threads")
+    {
+        Children =
+        [
+            new("Ring") { Components = [Picture("fx-halo", Color.Hex("#fff4d8")), new Flare(0.4f, 2.2f, 0.4f)] },
+            new("Threads") { Components = [Afloat("fx-straw", Color.Hex("#fff4d8"), 14, (0.3f, 0.6f))] },
+            new("Scraps") { Components = [Afloat("fx-scrap", Color.White, 10, (0.12f, 0.24f))] },
+        ],
+    };
+
+    /// <summary>Ghost fire comes out of the ground and into somebody.</summary>
+    public static SceneObject Rising() => new("Rising")
+    {
+        Children =
+        [
+            new("Light") { Components = [Picture("fx-light", fire, isLight: true), new Flare(0.6f, 3.4f, 1)] },
+            new("Fire")
+            {
+                Components =
+                [
+                    new Particles
+                    {
+                        Pictures = [Assets.Picture("fx-light")],
+                        Color = fire,
+                        Glows = true,
+                        SortingLayer = SortingLayers.DeckProjectile,
+                        Duration = 0.8f,
+                        Rate = 30,
+                        Area = new(1.6f, 0.3f),
+                        Center = new(0, -0.9f),
+                        Direction = 90,
+                        Speed = (1, 2.6f),
+                        Sway = 0.15f,
+                        Life = (0.6f, 1.1f),
+                        Size = (0.3f, 0.8f),
+                        Growth = 0.2f,
+                    },
+                ],
+            },
+        ],
+    };
+
+    private static Particles Afloat(string picture, Color color, int count, Spread size) => new()
+    {
+        Pictures = [Assets.Picture(picture)],
+        Color = color,
+        SortingLayer = SortingLayers.DeckProjectile,
+        Duration = 0.05f,
+        Burst = count,
+        Area = new(0.8f, 1.2f),
+        FliesOutwards = true,
+        Speed = (1, 3),
+        Pull = new(0, -0.8f),
+        Drag = 2,
+        Sway = 0.2f,
+        Life = (0.8f, 1.5f),
+        Size = size,
+        Spin = (-160, 160),
+        Angle = (0, 360),
     };
 
     private static Sprite Picture(string name, Color color, bool isLight = false) =>

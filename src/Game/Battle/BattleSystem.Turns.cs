@@ -75,27 +75,8 @@ public sealed partial class BattleSystem
                 Log.Error($"[BattleSystem] {StageEnemyData.CodeName} has {foes.Count} enemies, but there are {EnemyParent.Count} places.");
                 return;
             }
-            var enemy = Foes.Make(foes[i]);
-            EnemyParent[place].Add(enemy.Object);
-            enemy.SetEnemyData(this, foes[i], 10 * (i - foes.Count));
-            var hp = HpOf(foes[i]);
-            enemy.SetStat(new SaveStats(hp, hp));
-            Enemies.Add(enemy);
-            if (enemy.IsMainEnemy) MainEnemies.Add(enemy);
+            Join(Foes.Make(foes[i]), place);
         }
-    }
-
-    private static int HpOf(EnemySO foe)
-    {
-        var abyss = GameDataManager.instance.AbyssLevelManager;
-        var hp = foe.GetHp();
-        return foe.EnemyKind switch
-        {
-            EnemyKind.Normal => abyss.NormalEnemyHp(hp),
-            EnemyKind.Elite => abyss.EliteEnemyHp(hp),
-            EnemyKind.Boss => abyss.BossEnemyHp(hp),
-            _ => hp,
-        };
     }
 
     /// <summary>The pupil's first lesson, if it is due; then the relics that act at the start; then the first turn.</summary>

@@ -5,6 +5,9 @@ public partial class Enemy : Entity
 {
     private const float FarewellTime = 2.5f;
 
+    /// <summary>How long it takes to <see cref="Appear"/>.</summary>
+    public const float AppearTime = 1;
+
     private string _enemyName = "", _enemyDesc = "";
 
     public event Action<bool>? OnFadeHandler;
@@ -103,6 +106,16 @@ public partial class Enemy : Entity
         foreach (var item in IdleItemObjList)
             for (var i = 0; i < item.Children.Length; i++)
                 if (item.Children[i].Get<Renderer>() is { } part) part.Order = (chracterRenderer?.Order ?? 0) + i + 1;
+    }
+
+    /// <summary>Grows out of the ground.</summary>
+    public void Appear()
+    {
+        var stance = lunge!.Object;
+        stance.LocalScale = Vector2.Zero;
+        stance.ScaleTo(1, AppearTime).Ease(Ease.OutBack);
+        uiCanvasGroup!.Alpha = 0;
+        uiCanvasGroup.FadeTo(1, AppearTime);
     }
 
     public override void FadeInFog(bool onFade)

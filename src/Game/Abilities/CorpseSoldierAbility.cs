@@ -1,0 +1,65 @@
+namespace Game;
+
+/// <summary>Nobody told him that the war is over. He strikes back, and when he has fallen he gets up again, once.</summary>
+public sealed class CorpseSoldierAbility : EnemyAbilityBase
+{
+    private const int Rising = 1;
+    private const float EffectTime = 2;
+
+    private SceneObject? remains;
+    private int turnsOnTheFloor;
+
+    /// <summary>He has been called twice.</summary>
+    private bool hasRisen;
+
+    public int counterValue { get; init; } = 2;
+
+    /// <summary>Turns of the enemies that he lets pass on the floor.</summary>
+    public int immortalTurn { get; init; } = 1;
+    public float immortalHpPercent { get; init; } = 0.5f;
+
+    protected override void SetAbility()
+    {
+        _selfEnemy.OnAbilityHandler += () => _selfEnemy.StatusMgr.AddBuff(eBuffType.Counter, counterValue);
+        if (hasRisen) return;
+        _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.Immortal, "Immortal", immortalTurn, 100 * immortalHpPercent, 1));
+        _selfEnemy.OnDeadHandler += Fall;
+    }
+
+    public override DescInfo GetDescInfo(int step) =>
+        new(Texts["PatternNameDesc/Keyword_Counter"], Texts.Format("DeckDesc/Deck_Add_CounterAttack", counterValue), eBuffType.Counter);
+
+    private void Fall()
+    {
+        if (_battleSystem.AreAllMainEnemiesDead) return;
+        var figure = new FigureSprite("enemy-twice-called-soldier-corpse") { SortingLayer = SortingLayers.Entity, Order = _selfEnemy.chracterRenderer!.Order };
+        remains = new SceneObject("Remains") { LocalScale = Vector2.Zero, Components = [figure, new Animator()] };
+        _selfEnemy.Object.Parent!.Add(remains);
+        remains.ScaleTo(1, Enemy.AppearTime).Ease(Ease.OutBack);
+        _battleSystem.OnEnemyStartHandler += HearTheCall;
+    }
+
+    private void HearTheCall()
+    {
+        if (turnsOnTheFloor++ < immortalTurn) return;
+        _battleSystem.OnEnemyStartHandler -= HearTheCall;
+        var place = remains!.Parent!;
+        remains.Destroy();
+
+        var soldier = Foes.Make(_selfEnemy.EnemySO);
+        soldier.Object.Get<CorpseSoldierAbility>()!.hasRisen = true;
+        var hp = new SaveStats(_selfEnemy.MaxHp, Rounding.RoundEven(immortalHpPercent * _selfEnemy.MaxHp));
+        if (!_battleSystem.LetJoin(soldier, _battleSystem.EnemyParent.IndexOf(place), hp)) return;
+        var figure = soldier.SpriteController!;
+        Show(Rising);
+        soldier.After(Enemy.AppearTime, () => Show(0));
+        AudioController.PlaySound(new("reveille"));
+        soldier.PlayEffect(Changes.Rising, EffectTime);
+
+        void Show(int look)
+        {
+            figure.IdleIndex = look;
+            figure.IdleSprite();
+        }
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game;
+
+/// <summary>
+/// The substitute keeps the others in order. When half of its HP are gone it has had enough, slips out of its robe, and from then on only strikes.
+/// </summary>
+public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
+{
+    private const int SitUpStraight = 0, Recess = 1;
+    private const int Power = 1;
+    private const float Breath = 1, SkillTime = 0.5f;
+
+    private static readonly Transformation outOfTheRobe = new() { First = 1, Second = 2, Alternates = true, Result = 3, AttackLook = 1 };
+
+    private int plan, healing;
+    private bool isRaging;
+
+    public int minHealValue { get; init; } = 7;
+    public int maxHealValue { get; init; } = 9;
+
+    protected override void SetAbility()
+    {
+        _selfEnemy.OnAbilityHandler += Teach;
+        _selfEnemy.OnHpDamagedHandler += _ => LosePatience();
+    }
+
+    public override int SelectPatternIndex()
+    {
+        healing = Rng.Range(minHealValue, maxHealValue + 1);
+        return plan = _selfEnemy.DrawPlan(isRaging ? 2 : 0, 2);
+    }
+
+    public override DescInfo GetDescInfo(int step) => plan == Recess
+        ? Describe(eAbilityType.HealAll, "HealAll", healing)
+        : Describe(eAbilityType.StrengthAll, "StrengthAll", Power);
+
+    private void Teach()
+    {
+        ShowSkill(0, SkillTime);
+        AudioController.PlaySound(new(plan == Recess ? "recess" : "ruler"));
+        foreach (var enemy in _battleSystem.AliveEnemies)
+        {
+            if (plan == SitUpStraight) enemy.AddPower(Power);
+            else enemy.Heal(enemy, healing);
+        }
+    }
+
+    private void LosePatience()
+    {
+        if (isRaging || _selfEnemy.IsDead || 2 * _selfEnemy.CurrentHp > _selfEnemy.MaxHp) return;
+        isRaging = true;
+        _selfEnemy.Act(Rage());
+    }
+
+    private Steps Rage()
+    {
+        using var own = _selfEnemy.BeginAction();
+        using var players = Player.BeginAction();
+        yield return Wait.Seconds(Breath);
+        yield return _selfEnemy.Act(outOfTheRobe.Show(_selfEnemy));
+        yield return Wait.Seconds(Breath);
+        if (_selfEnemy.isPatternEnd) _selfEnemy.EnemyPatternSetup(Player);
+        yield return Wait.Seconds(Breath);
+    }
+}
