@@ -43,13 +43,13 @@ public sealed class CorpseSoldierAbility : EnemyAbilityBase
     {
         if (turnsOnTheFloor++ < immortalTurn) return;
         _battleSystem.OnEnemyStartHandler -= HearTheCall;
-        var place = remains!.Parent!;
+        var place = _battleSystem.FreePlaceNear(_battleSystem.EnemyParent.IndexOf(remains!.Parent!)); // somebody may have come to stand on him
         remains.Destroy();
 
         var soldier = Foes.Make(_selfEnemy.EnemySO);
         soldier.Object.Get<CorpseSoldierAbility>()!.hasRisen = true;
         var hp = new SaveStats(_selfEnemy.MaxHp, Rounding.RoundEven(immortalHpPercent * _selfEnemy.MaxHp));
-        if (!_battleSystem.LetJoin(soldier, _battleSystem.EnemyParent.IndexOf(place), hp)) return;
+        if (!_battleSystem.LetJoin(soldier, place, hp)) return;
         var figure = soldier.SpriteController!;
         Show(Rising);
         soldier.After(Enemy.AppearTime, () => Show(0));

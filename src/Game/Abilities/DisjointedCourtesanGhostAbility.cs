@@ -75,8 +75,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
 
         var part = Foes.Make(definition);
         part.Object.Get<DisjointedCourtesanGhostSplitAbility>()?.ComesFrom(_selfEnemy);
-        var place = Enumerable.Range(0, _battleSystem.EnemyParent.Count).First(place => _battleSystem.EnemyAt(place) is not { IsDead: false });
-        if (!_battleSystem.LetJoin(part, place)) return;
+        if (!_battleSystem.LetJoin(part, _battleSystem.FreePlaceNear(0))) return;
         AudioController.PlaySound(new("apart"));
         _selfEnemy.PlayEffect(Changes.Threads, EffectTime);
         LightStroke.Show(LightStroke.Ink, _selfEnemy.EffectTrs!.Position, part.EffectTrs!.Position);

@@ -11,7 +11,7 @@ public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
 
     private static readonly Transformation outOfTheRobe = new() { First = 1, Second = 2, Alternates = true, Result = 3, AttackLook = 1 };
 
-    private int plan, healing;
+    private int healing;
     private bool isRaging;
 
     public int minHealValue { get; init; } = 7;
@@ -26,20 +26,20 @@ public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
     public override int SelectPatternIndex()
     {
         healing = Rng.Range(minHealValue, maxHealValue + 1);
-        return plan = _selfEnemy.DrawPlan(isRaging ? 2 : 0, 2);
+        return _selfEnemy.DrawPlan(isRaging ? 2 : 0, 2);
     }
 
-    public override DescInfo GetDescInfo(int step) => plan == Recess
+    public override DescInfo GetDescInfo(int step) => _selfEnemy.PlanIndex == Recess
         ? Describe(eAbilityType.HealAll, "HealAll", healing)
         : Describe(eAbilityType.StrengthAll, "StrengthAll", Power);
 
     private void Teach()
     {
         ShowSkill(0, SkillTime);
-        AudioController.PlaySound(new(plan == Recess ? "recess" : "ruler"));
+        AudioController.PlaySound(new(_selfEnemy.PlanIndex == Recess ? "recess" : "ruler"));
         foreach (var enemy in _battleSystem.AliveEnemies)
         {
-            if (plan == SitUpStraight) enemy.AddPower(Power);
+            if (_selfEnemy.PlanIndex == SitUpStraight) enemy.AddPower(Power);
             else enemy.Heal(enemy, healing);
         }
     }

@@ -21,6 +21,10 @@ public sealed partial class BattleSystem
     public List<int> LivingPlaces(Predicate<Enemy>? of = null) =>
         [.. Enumerable.Range(0, EnemyParent.Count).Where(place => EnemyAt(place) is { IsDead: false } enemy && of?.Invoke(enemy) != false)];
 
+    /// <summary>The place nearest to this one where nobody stands who lives.</summary>
+    public int FreePlaceNear(int place) =>
+        Enumerable.Range(0, EnemyParent.Count).Where(free => EnemyAt(free) is not { IsDead: false }).MinBy(free => Math.Abs(free - place));
+
     /// <summary>
     /// Lets somebody new into the battle, who grows out of the ground. Nobody joins any more when the battle is decided, or is about to be.
     /// </summary>

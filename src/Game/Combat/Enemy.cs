@@ -26,9 +26,6 @@ public partial class Enemy : Entity
     public Renderer? _shadowSprite { get; private set; }
     public CanvasGroup? UICanvasGroup => uiCanvasGroup;
 
-    /// <summary>What stands around the enemy while it is idle: the first in its usual look, the last in any other.</summary>
-    public List<SceneObject> IdleItemObjList { get; init; } = [];
-
     public EnemySO EnemySO { get; private set; } = null!;
     public EnemyAbilityBase? AbilityBase { get; private set; }
     public EnemySpriteController? SpriteController { get; private set; }
@@ -54,9 +51,8 @@ public partial class Enemy : Entity
         SetHitEffect(0);
         SetHitSound(0);
         chracterRenderer?.Order = sortorder;
-        SpriteController?.SetEnemySO(enemySO, this);
+        SpriteController?.SetEnemySO(enemySO);
         SpriteController?.SaveCurrentSorting();
-        SetSpriteItem();
         UpdatePatternHight();
     }
 
@@ -87,26 +83,6 @@ public partial class Enemy : Entity
 
     /// <summary>The enemy leaves the battle: it counts as dead without dying.</summary>
     public void Run() => Stats.SetCurrentHp(0);
-
-    /// <summary>Shows what stands around the idle enemy, unless it is busy or has fainted.</summary>
-    public void EnableSpriteItem(bool isAction)
-    {
-        if (IdleItemObjList.Count == 0 || (enemyActionTime > 0 && !isAction) || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
-        (SpriteController is { IdleIndex: not 0 } ? IdleItemObjList[^1] : IdleItemObjList[0]).Active = true;
-    }
-
-    public void DisableSpriteItem()
-    {
-        foreach (var item in IdleItemObjList) item.Active = false;
-    }
-
-    /// <summary>Draws what stands around the enemy right before it, one part over the other.</summary>
-    public void SetSpriteItem()
-    {
-        foreach (var item in IdleItemObjList)
-            for (var i = 0; i < item.Children.Length; i++)
-                if (item.Children[i].Get<Renderer>() is { } part) part.Order = (chracterRenderer?.Order ?? 0) + i + 1;
-    }
 
     /// <summary>Grows out of the ground.</summary>
     public void Appear()

@@ -5,25 +5,16 @@ public sealed class EnemySpriteController : Component
 {
     private FigureSprite figure = null!;
     private EnemySO? enemySO;
-    private Enemy? enemy;
     private int originalSortLayer = SortingLayers.Entity, originalSortOrder;
 
     public int IdleIndex { get; set; }
     public int skillIndex { get; set; }
 
-    public void SetEnemySO(EnemySO enemySO, Enemy enemy) => (this.enemySO, this.enemy) = (enemySO, enemy);
+    public void SetEnemySO(EnemySO enemySO) => this.enemySO = enemySO;
 
-    public void IdleSprite()
-    {
-        enemy.Alive()?.EnableSpriteItem(isAction: false);
-        Show(enemySO?.IdleSpriteList, IdleIndex);
-    }
+    public void IdleSprite() => Show(enemySO?.IdleSpriteList, IdleIndex);
 
-    public void SkillSprite()
-    {
-        enemy.Alive()?.DisableSpriteItem();
-        Show(enemySO?.SkillSpriteList, skillIndex);
-    }
+    public void SkillSprite() => Show(enemySO?.SkillSpriteList, skillIndex);
 
     public void SaveCurrentSorting() => (originalSortLayer, originalSortOrder) = (figure.SortingLayer, figure.Order);
     public void SetSorting(int layer, int order) => (figure.SortingLayer, figure.Order) = (layer, order);
