@@ -9,7 +9,6 @@ public sealed class LightStroke : Component
     public static SceneObject Gold() => Make(new() { Color = Color.Hex("#ffd26e"), Glows = true });
     public static SceneObject Ink() => Make(new() { Color = Color.Hex("#1c1a2b") });
     public static SceneObject Blood() => Make(new() { Color = Color.Hex("#d4432f") });
-    public static SceneObject Iron() => Make(new() { Color = Color.Hex("#93a0b0") });
 
     public static void Show(Template kind, Vector2 from, Vector2 to)
     {

@@ -61,7 +61,7 @@ public sealed class UnkillableIronEatingBeastAbility : EnemyAbilityBase
         Player.ActionTimeerAdd(0.8f);
         ShowSkill(FeedingLook, 0.5f);
         AudioController.PlaySound(new("gulp"));
-        LightStroke.Show(LightStroke.Iron, Player.EffectTrs!.Position, _selfEnemy.EffectTrs!.Position);
+        _selfEnemy.PlayEffect(DeedSigns.IronSmash, 1);
         _selfEnemy.ComputeState();
     }
 

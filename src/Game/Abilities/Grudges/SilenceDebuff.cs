@@ -12,6 +12,10 @@ public sealed class SilenceDebuff : BaseAbilityDebuff
     {
         if (!Player.ScrollCollector!.GetFirstCollectedScroll(out var first)) return;
         first.isUsed = true;
+        AudioController.PlaySound(new("calm"));
+        var sign = Pools.Take(DeedSigns.Silence, Player.ScrollCollector.layout.Object);
+        (sign.Position, sign.LocalScale) = (first.orbObject.Object.Position, new(100)); // the measure of the canvas
+        Pools.Return(sign, 1);
         CountDown();
     }
 }
