@@ -46,12 +46,13 @@ public abstract class EnemyAbilityBase : Component
     public static DescInfo Describe(eAbilityType deed, string title, string text, object[] numbers) =>
         new(Texts["PatternNameDesc/Keyword_" + title], Texts.Format("PatternInfoDesc/Action_" + text, numbers), deed);
 
-    /// <summary>Shows the enemy at a special work for some seconds.</summary>
+    /// <summary>Shows the enemy at a special work for some seconds, before it does anything else.</summary>
     /// <param name="look">The place of the look in <see cref="EnemySO.SkillSpriteList"/>.</param>
     protected void ShowSkill(int look, float time)
     {
         _selfEnemy.SpriteController?.skillIndex = look;
         _selfEnemy.ShowSkill(time);
+        _selfEnemy.ActionTimeerAdd(time);
     }
 
     /// <summary>Random things of the field on which nothing has been laid; fewer where there are not as many.</summary>

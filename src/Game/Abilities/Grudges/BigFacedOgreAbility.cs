@@ -22,7 +22,7 @@ public sealed class BigFacedOgreAbility : EnemyAbilityBase
         ShowSkill(1, 0.5f);
         AudioController.PlaySound(new("rage"));
         CameraMoxa.Shake(0.5f, 0.12f);
-        _selfEnemy.PlayEffect(Flares.Blast, 0.5f);
+        _selfEnemy.PlayEffect(DeedSigns.Shout, 1);
         Player.PlayEffect(DeedSigns.Abuse, 2);
         abuse = Player.Object.Add(new AbuseDebuff { Left = AbuseTurn, Wards = AbuseDeckCount, Damage = AbuseDamage });
     }

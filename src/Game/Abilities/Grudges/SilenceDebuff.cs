@@ -14,7 +14,7 @@ public sealed class SilenceDebuff : BaseAbilityDebuff
         first.isUsed = true;
         AudioController.PlaySound(new("calm"));
         var sign = Pools.Take(DeedSigns.Silence, Player.ScrollCollector.layout.Object);
-        (sign.Position, sign.LocalScale) = (first.orbObject.Object.Position, new(100)); // the measure of the canvas
+        (sign.Position, sign.LocalScale) = (first.orbObject.Object.Position, new(70)); // it lies on a canvas, which counts in pixels
         Pools.Return(sign, 1);
         CountDown();
     }
