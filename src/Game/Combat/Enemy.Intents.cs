@@ -4,7 +4,7 @@ namespace Game;
 public partial class Enemy
 {
     /// <summary>Between the head and the icons, and between those and the tray, in canvas units.</summary>
-    private const float IntentGap = 40, TrayGap = 62;
+    private const float IntentGap = 40, TrayGap = 74;
 
     private const float PauseBetweenSteps = 0.5f;
 
@@ -135,7 +135,14 @@ public partial class Enemy
     {
         if (PatternParent?.Parent is not { } canvas || !chracterRenderer.Exists) return;
         PatternParent.LocalPosition = new(0, canvas.ToLocal(chracterRenderer.Bounds.Max).Y + IntentGap);
-        ScrollCollector?.layout.Object.LocalPosition = PatternParent.LocalPosition + new Vector2(0, TrayGap);
+        if (ScrollCollector is { } collector) Hang(collector.layout);
+    }
+
+    /// <summary>Hangs a tray over the intents.</summary>
+    public void Hang(TrayRow tray)
+    {
+        PatternParent!.Parent!.Add(tray.Object);
+        tray.Object.LocalPosition = PatternParent.LocalPosition + new Vector2(0, TrayGap);
     }
 
     /// <summary>Plays the plan. <see cref="Entity.isPatternEnd"/> holds afterwards, unless the battle was decided on the way.</summary>

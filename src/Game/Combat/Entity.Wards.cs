@@ -12,6 +12,7 @@ public abstract partial class Entity
     {
         var game = GameDataManager.instance;
         var outer = game.CurrentlyExecutingDeck; // a ward may use others
+        var openActions = enemyActionTime; // a lord holds one for as long as it uses wards
         game.CurrentlyExecutingDeck = card;
         try
         {
@@ -22,7 +23,7 @@ public abstract partial class Entity
                 EffectExecuted();
                 if (BattleSystem.Exists) yield return Decision;
                 yield return Wait.Seconds(0.2f);
-                yield return ActionsOver;
+                yield return Wait.Until(() => enemyActionTime <= openActions);
                 if (!IsPlayer) yield return BaseStageManager!.Player.ActionsOver;
             }
         }

@@ -28,12 +28,7 @@ public static class Foes
             ],
         };
         if (definition.Ability is { } ability) foe.Add((EnemyAbilityBase)ContentCopy.Of(ability));
-        if (definition.HasTray)
-        {
-            var tray = Tray.OfFoe();
-            hud.Plans.Parent!.Add(tray.Object);
-            foe.Add(new ScrollCollector { layout = tray });
-        }
+        if (definition.HasTray) foe.Add(new ScrollCollector { layout = Tray.OfFoe() });
         return enemy;
     }
 

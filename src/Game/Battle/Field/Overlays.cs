@@ -8,6 +8,7 @@ public static class Overlays
     public static SceneObject Make(ScrollDebuff debuff) => debuff switch
     {
         ScrollDebuff.Line => Vine(),
+        ScrollDebuff.Disguise => DisguiseDeckDebuff.Make(),
         _ => Make(debuff, new DeckDebuff()),
     };
 

@@ -150,16 +150,8 @@ public class Scroll : SpawnableItem
         scrollRangeAmplifier?.DisableAndClearAmplify();
     }
 
-    private void UpdateVisuals(bool isUpgraded)
-    {
-        if (VisualSO is not { } look) return;
-        BgSpriteRenderer.Picture = look.BgSprite;
-        BgSpriteRenderer.Look = look.OutlineOf(isUpgraded);
-        LineSpriteRenderer?.Picture = isUpgraded ? look.GetUpgradedLine(ScrollSO.OwnerID) : look.GetBasicLine(ScrollSO.OwnerID);
-        LineSpriteRenderer?.Color = look.LineColor;
-        spawnSpriteRenderer.Picture = look.BgSprite is { } ground ? ScrollSO.SpawnSprite?.On(ground) : ScrollSO.SpawnSprite;
-        spawnSpriteRenderer.Color = look.IconColor;
-    }
+    private void UpdateVisuals(bool isUpgraded) => VisualSO?.Show(ScrollSO, isUpgraded, BgSpriteRenderer, LineSpriteRenderer, spawnSpriteRenderer);
+
 
     /// <summary>The paper glows white for a moment, and swells.</summary>
     private void LightUp()

@@ -127,6 +127,19 @@ public sealed partial class ScrollSpawner
         return acting;
     }
 
+    /// <summary>Keeps the card of a ward that has left the field from waiting, until somebody gives it back.</summary>
+    public void Withhold(SpawnObjectInfo card)
+    {
+        WaitingSpawnList.Remove(card);
+        NotifyDeckStateChanged();
+    }
+
+    public void GiveBack(IEnumerable<SpawnObjectInfo> cards)
+    {
+        WaitingSpawnList.AddRange(cards);
+        NotifyDeckStateChanged();
+    }
+
     /// <summary>Takes a card's item from the field. From now on even an extra ward waits like a card.</summary>
     private void RemoveCard(SpawnObjectInfo card, List<DeckData> acting)
     {

@@ -34,6 +34,17 @@ public sealed class ScrollVisualSO : Definition
     public Picture? GetBasicLine(int ownerID) => LinesOf(ownerID) is { } own ? own.BasicLine : basiclineSprite;
     public Picture? GetUpgradedLine(int ownerID) => LinesOf(ownerID) is { } own ? own.UpgradedLine : upgradedLineSprite;
 
+    /// <summary>Puts a ward together as it hangs in the fog.</summary>
+    public void Show(ScrollSO ward, bool isUpgraded, Sprite paper, Sprite? line, Sprite sign)
+    {
+        paper.Picture = BgSprite;
+        paper.Look = OutlineOf(isUpgraded);
+        line?.Picture = isUpgraded ? GetUpgradedLine(ward.OwnerID) : GetBasicLine(ward.OwnerID);
+        line?.Color = LineColor;
+        sign.Picture = BgSprite is { } ground ? ward.SpawnSprite?.On(ground) : ward.SpawnSprite;
+        sign.Color = IconColor;
+    }
+
     /// <summary>A character's own lines, which may be clear; none for wards that belong to nobody.</summary>
     private CharacterLineSprites? LinesOf(int ownerID) =>
         ownerID == ScrollSO.Shared ? null : lineDatabase?.CharacterLines.ElementAtOrDefault(ownerID);

@@ -98,15 +98,23 @@ public partial class SpawnableItem : Component
     /// <summary>The item goes, from where it is, and all that lay on it. Whoever waits for that hears it now, at the start.</summary>
     public virtual void DissolveAnim()
     {
-        foreach (var debuff in debuffTurn.Keys.ToArray()) OffDebuff(debuff);
-        collider2d?.Enabled = false;
-        Session.Current.Tweens.KillAllOf(Object);
-        StandStill();
+        Leave();
         if (animator.Exists)
         {
             animator.Enabled = true;
             animator.SetTrigger("Dissolve");
         }
+        OnDissolved?.Invoke();
+    }
+
+    /// <summary>Something swallows the item: it flies there, and is gone.</summary>
+    public void VanishInto(Vector2 mouth, float time)
+    {
+        Leave();
+        animator?.Enabled = false;
+        Object.RotateTo(Object.Rotation + 360, time, wholeAngle: true);
+        Object.ScaleTo(0.25f, time).Ease(Ease.InCubic);
+        Object.MoveTo(mouth, time).Ease(Ease.InBack).OnComplete(() => Object.Destroy());
         OnDissolved?.Invoke();
     }
 
@@ -129,6 +137,14 @@ public partial class SpawnableItem : Component
                 if (Describe(overlay, turns) is { } row) descList.Add(row);
         }
         GameDataManager.instance.DescManager.OpenDescriptionPopup(DescHandler!, Object, descList);
+    }
+
+    private void Leave()
+    {
+        foreach (var debuff in debuffTurn.Keys.ToArray()) OffDebuff(debuff);
+        collider2d?.Enabled = false;
+        Session.Current.Tweens.KillAllOf(Object);
+        StandStill();
     }
 
     protected override void OnCreate()

@@ -60,10 +60,18 @@ public sealed class ScrollCollector : Component
         Fly(entry);
     }
 
+    /// <summary>Adds a ward that did not lie on the field.</summary>
+    public void Collect(ScrollSO scroll, int level, DeckData card, Vector2 from)
+    {
+        var entry = new CollectedScroll { DeckData = card, scrollSO = scroll, orbObject = NewItem(scroll, level), EffectiveUpgradeLevel = level, collectedPos = from };
+        CollectedScrolls.Add(entry);
+        Fly(entry);
+    }
+
     /// <summary>Shows a ward that will be used without having been taken.</summary>
     public UIPlayerDeckItem Show(ScrollSO scroll, int level)
     {
-        var item = NewItem(scroll, level > 0, [new(Texts[$"DeckName/Name_{scroll.ID}"], scroll.EffectDesc(level))]);
+        var item = NewItem(scroll, level);
         item.FlyIn(Owner.Object.Position, moveDuration, moveCurve, static () => { });
         return item;
     }
@@ -106,6 +114,9 @@ public sealed class ScrollCollector : Component
             if (!entry.isUsed) entry.orbObject.DeSpawn(0);
         CollectedScrolls.Clear();
     }
+
+    private UIPlayerDeckItem NewItem(ScrollSO scroll, int level) =>
+        NewItem(scroll, level > 0, [new(Texts[$"DeckName/Name_{scroll.ID}"], scroll.EffectDesc(level))]);
 
     /// <summary>Makes an entry on the screen, and sounds the next note of the shot.</summary>
     private UIPlayerDeckItem NewItem(ScrollSO scroll, bool isUpgraded, List<Description> desc, IComboEffect? comboEffect = null)

@@ -17,7 +17,7 @@ public static class Tray
     {
         var entries = new SceneObject("Entries") { Rect = new() };
         var row = new TrayRow { hollows = [], entries = entries };
-        _ = new SceneObject("Tray") { Rect = new(), LocalScale = new(0.6f), Components = [row], Children = [entries] };
+        _ = new SceneObject("Tray") { Rect = new(), LocalScale = new(0.8f), Components = [row], Children = [entries] };
         return row;
     }
 

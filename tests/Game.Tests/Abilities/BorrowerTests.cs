@@ -1,0 +1,138 @@
+using Playtest;
+
+namespace Game.Tests;
+
+/// <summary>The lords who use the player's wards.</summary>
+public class BorrowerTests
+{
+    /// <summary>The turn waits for the last word.</summary>
+    [Theory]
+    [InlineData(1, "PaperScreen")]
+    [InlineData(3, "InkDart NettleInk PaperScreen")]
+    public void TheVoiceSaysThePlayersWords(int plan, string expected)
+    {
+        using var battle = Meet("TheBorrowedVoice", out var voice);
+        battle.Plan(voice, plan);
+        battle.Shoot(60);
+        foreach (var name in (string[])["InkDart", "NettleInk", "PaperScreen"])
+        {
+            battle.Battle.ScrollSpawner.SpawnSpecificScroll(GameDataManager.instance.Catalogue.Wards.Find(ward => ward.CodeName == name)!, 1);
+            var taken = (Scroll)battle.Battle.ScrollSpawner.SpawnedList[^1].CurrentItem!;
+            taken.HitEvent(null, eCollectionSource.DirectProjectileHit);
+            battle.Player.ScrollCollector!.Collect(taken);
+        }
+        List<string> said = [];
+        voice.OnEffectExecutedHandler += () =>
+        {
+            if (battle.Battle.TurnState == eTurnState.EnemyTurn && GameDataManager.instance.CurrentlyExecutingDeck is { } card) said.Add(card.SO.CodeName);
+        };
+
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.EnemyTurn, 60));
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState != eTurnState.EnemyTurn, 60));
+
+        Assert.Equal(expected, string.Join(' ', said));
+        Assert.True(voice.ShieldPoint > 0);
+        Assert.Equal(plan == 1 ? ((CopyTigerAbility)voice.AbilityBase!).MimicryDisarrayTurn : 0, battle.Player.StatusMgr.GetDebuffValue(eDebuffType.Disarray));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void TheVoicePlansEveryWordForTheConfusedOnly()
+    {
+        using var battle = Meet("TheBorrowedVoice", out var voice);
+        for (var turn = 0; turn < 12; turn++)
+        {
+            var (before, isConfused) = (voice.PlanIndex, turn % 4 < 2);
+            if (isConfused) battle.Player.Give(eDebuffType.Disarray, 1);
+            else battle.Player.StatusMgr.RemoveSpecificDebuff(eDebuffType.Disarray);
+            voice.PatternDelete();
+            voice.EnemyPatternSetup(battle.Player);
+            if (before is 1 or 2) Assert.Equal(isConfused ? 3 : 0, voice.PlanIndex);
+            else Assert.InRange(voice.PlanIndex, 1, 2);
+        }
+    }
+
+    /// <summary>Who takes a little, but not much, hears nothing behind him.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void TheVoiceIsBehindTheGreedyAndTheIdle(int wards, bool isHeard)
+    {
+        using var battle = Meet("TheBorrowedVoice", out var voice);
+        battle.Plan(voice, 2);
+        battle.Collect("InkDart", wards);
+        Assert.True(battle.PlayFoes());
+        Assert.Equal(isHeard, battle.Player.StatusMgr.HasDebuffType(eDebuffType.Disarray));
+    }
+
+    [Fact]
+    public void BorrowedPaperSpeaksForAnotherWard()
+    {
+        using var battle = Meet("TheBorrowedVoice", out var voice, "InkDart*4 PaperScreen+");
+        battle.Plan(voice, 0);
+        Assert.True(battle.PlayFoes());
+        var disguised = battle.Battle.ScrollSpawner.SpawnedList.ConvertAll(static card => (Scroll)card.CurrentItem!)
+            .FindAll(static ward => ward.debuffTurn.ContainsKey(ScrollDebuff.Disguise));
+        Assert.Equal(((CopyTigerAbility)voice.AbilityBase!).DisguiseCount, disguised.Count);
+        foreach (var ward in disguised)
+            Assert.Equal(ward.ScrollSO.CodeName == "InkDart" ? "Paper Screen" : "Ink Dart +", ward.debuffParentObj![ScrollDebuff.Disguise].Mask?.descName);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>A hit that finds no shield makes the gate give back what it holds, and faint.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheGateDigestsUnlessItsShieldBreaks(bool isBroken)
+    {
+        using var battle = Meet("TheHungryGate", out var gate, "InkDart*2 PaperScreen*2");
+        var field = battle.Battle.ScrollSpawner;
+        battle.Plan(gate, 2);
+        Assert.True(battle.PlayFoes());
+        Assert.Single(field.SpawnedList);
+        Assert.Equal(3, Assert.Single(gate.BuffAbilityList).DescInfo.Description.Split(':')[1].Split(", ").Length);
+
+        Assert.True(battle.UntilAim());
+        Assert.Equal("Swallowing", gate.ActionIconList[0].DescInfo.Title);
+        gate.TakeDamage(gate.ShieldPoint - (isBroken ? 0 : 1), battle.Player);
+        Assert.Equal(isBroken ? 3 : 0, field.WaitingSpawnList.Count);
+        var hp = battle.Player.CurrentHp;
+        Assert.True(battle.PlayFoes());
+        Assert.Equal(isBroken, battle.Player.CurrentHp == hp);
+
+        Assert.True(battle.UntilAim());
+        Assert.Equal(isBroken ? 4 : 1, field.SpawnedList.Count + field.WaitingSpawnList.Count);
+        Assert.Equal(4, GameDataManager.instance.PlayerDeck.DeckList.Count);
+        Assert.Empty(gate.BuffAbilityList);
+        Assert.False(gate.StatusMgr.HasDebuffType(eDebuffType.Fainting));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void TheGateUsesWhatItChewsAndSpitsItOut()
+    {
+        using var battle = Meet("TheHungryGate", out var gate, "PaperScreen*2");
+        battle.Plan(gate, 1);
+        Assert.True(battle.PlayFoes());
+        Assert.Equal(10, gate.ShieldPoint);
+        Assert.Equal(2, battle.Battle.ScrollSpawner.WaitingSpawnList.Count);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void TheGateStarvesWhenNothingIsLeft()
+    {
+        using var battle = Meet("TheHungryGate", out var gate);
+        Assert.Equal(4, gate.PlanIndex);
+    }
+
+    private static PlayedBattle Meet(string lord, out Enemy enemy, string deck = "")
+    {
+        var battle = new PlayedBattle(new BattleSetup { Enemies = lord, Deck = deck, Relics = "" });
+        Assert.True(battle.UntilAim());
+        enemy = battle.Enemies[0];
+        return battle;
+    }
+}
