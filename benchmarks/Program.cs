@@ -5,6 +5,7 @@ if (args is ["battles", var count, .. var from])
     return 0;
 }
 if (args is ["runs", var runs, .. var since]) return RunSoak.Play(int.Parse(runs), since is [var seed] ? int.Parse(seed) : 0) ? 0 : 1;
+if (args is ["sitting", var inARow]) return SittingBenchmark.Run(int.Parse(inARow)) ? 0 : 1;
 if (args is ["lines"])
 {
     LineSoak.Run();

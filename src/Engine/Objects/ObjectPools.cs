@@ -7,8 +7,9 @@ namespace Engine;
 public delegate SceneObject Template();
 
 /// <summary>
-/// Keeps objects that come and go often. Taking one activates it; returning it deactivates it and ends its routines and
-/// tweens. Its fields keep their old values; only its own place, angle and scale are those of the template again.
+/// Keeps objects that come and go often, for as long as the scene lasts: one that went on into the next would tie both together in memory.
+/// Taking one activates it; returning it deactivates it and ends its routines and tweens. Its fields keep their old values; only its own
+/// place, angle and scale are those of the template again.
 /// </summary>
 public sealed class ObjectPools
 {
@@ -24,7 +25,7 @@ public sealed class ObjectPools
     internal ObjectPools(Session session)
     {
         this.session = session;
-        session.Scenes.Unloaded += _ => ForgetDestroyed();
+        session.Scenes.Unloaded += _ => LetGo();
     }
 
     /// <summary>An object as a child of another one. It stands and runs when this call returns.</summary>
@@ -102,8 +103,10 @@ public sealed class ObjectPools
         pooled.Home.Push(pooled);
     }
 
-    private void ForgetDestroyed()
+    private void LetGo()
     {
+        foreach (var waiting in resting.Values) waiting.Clear();
+        foreach (var it in shelf.Roots.ToArray()) it.EndNow();
         foreach (var it in taken.Keys.Where(static o => !o.Exists).ToArray()) taken.Remove(it);
     }
 

@@ -9,7 +9,7 @@ namespace Playtest;
 /// Plays like somebody who tries everything: shoots where a shot is due, presses whatever a press would meet, now and then looks aside,
 /// goes back, or closes the game and comes back. It knows no room by name, so it plays new ones too.
 /// </summary>
-internal sealed class RunPlayer : IDisposable
+public sealed class RunPlayer : IDisposable
 {
     /// <summary>In seconds of play. Nothing in the game takes as long as the second one without asking for anything.</summary>
     private const float Limit = 40_000, Patience = 90;
@@ -23,7 +23,7 @@ internal sealed class RunPlayer : IDisposable
     private readonly bool isStrong;
     private readonly List<string> faults = [];
     private PlayedGame game;
-    private float secondsBefore, idleSince;
+    private float secondsBefore, startedAt, idleSince;
 
     public RunPlayer(string pupil, int seed, bool isStrong)
     {
@@ -31,24 +31,41 @@ internal sealed class RunPlayer : IDisposable
         game = new PlayedGame(new TitleSetup { Experience = 1 }.Open, seed, saves.Path);
     }
 
+    /// <summary>Never closes the game, whatever happens in it.</summary>
+    public bool StaysInGame { get; init; }
+
     private float Now => secondsBefore + game.Session.Time.RealNow;
 
+    /// <summary>Plays until a run has ended. Asked again, goes on with the next one.</summary>
     public RandomRun Play()
     {
         var (result, act) = (eResultState.Null, 0);
-        while (Now < Limit)
+        startedAt = idleSince = Now;
+        while (true)
         {
             if (Scenes.FindFirst<UIBattleResultPanel>().Exists) result = BattleSystem.instance!.CurrentResultState;
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
             else if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run) act = run.currentFloor;
-            if (!Act())
+            if (Now - startedAt > Limit || !Act())
             {
-                faults.Add($"Stuck in {Scenes.Active.Name}, act {act}, after {Now:0} s.");
+                faults.Add($"Stuck in {Scenes.Active.Name}, act {act}, after {Now - startedAt:0} s.");
                 result = eResultState.Null;
                 break;
             }
         }
-        return new(pupil, result, act, Now, [.. faults, .. game.Faults]);
+        return new(pupil, result, act, Now - startedAt, [.. faults, .. game.Faults]);
+    }
+
+    /// <summary>Goes from the title into this battle until it can be aimed, looks, and comes back.</summary>
+    public void LookInto(BattleSetup battle, Action look)
+    {
+        game.RunUntil(static () => !Scenes.IsLoading);
+        battle.Open();
+        game.RunUntil(static () => BattleSystem.instance.Alive() is { Player.CanAim: true });
+        look();
+        GameDataManager.instance.Run.End();
+        Scenes.Load(GameDataManager.TitleScene);
+        game.RunUntil(static () => !Scenes.IsLoading);
     }
 
     public void Dispose()
@@ -60,7 +77,7 @@ internal sealed class RunPlayer : IDisposable
     /// <summary>Does one thing, or waits a moment; false when there has been nothing to do for too long.</summary>
     private bool Act()
     {
-        if (game.Session.HasQuit || chance.Next(1500) == 0) ComeBack();
+        if (game.Session.HasQuit || !StaysInGame && chance.Next(1500) == 0) ComeBack();
         if (chance.Next(200) == 0) game.Tap(chance.Next(2) == 0 ? Key.Escape : Key.Backspace);
         if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && !IsCovered(free)) Shoot(shooter);
         else if (Choose() is { } target) Press(target);
@@ -90,7 +107,7 @@ internal sealed class RunPlayer : IDisposable
     /// <summary>Something that a press would meet: mostly what leads on, seldom what lies aside.</summary>
     private Component? Choose()
     {
-        Component[] met = [.. Scenes.FindAll<Selectable>().Where(static control => control.CanInteract && !TakesTheMouse(control)), .. Scenes.FindAll<FocusableBase>().Where(CanPress)];
+        Component[] met = [.. Scenes.FindAll<Selectable>().Where(control => control.CanInteract && !TakesTheMouse(control) && !(StaysInGame && EndsGame(control))), .. Scenes.FindAll<FocusableBase>().Where(CanPress)];
         met = [.. met.Where(static control => Meets(Middle(control), control.Object))];
         if (met.FirstOrDefault(control => control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
         var onward = met.Where(static control => !IsAside(control)).ToArray();
@@ -124,6 +141,8 @@ internal sealed class RunPlayer : IDisposable
 
     /// <summary>A control scheme with which this player could press nothing any more.</summary>
     private static bool TakesTheMouse(Selectable control) => control.Object.Get<SettingControlListItem>().Exists;
+
+    private static bool EndsGame(Selectable control) => control.Object.Name is "Title/Menu_Quit" or "Setting/Menu_SaveAndExit";
 
     private static Vector2 Middle(Component control) => control.Object.Rect!.PixelBounds.Center;
 

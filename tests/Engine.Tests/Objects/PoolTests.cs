@@ -58,23 +58,26 @@ public sealed class PoolTests : IDisposable
         Assert.NotSame(icon, session.Pools.Take(Icon, row));
     }
 
+    /// <summary>Only what lives on with a survivor is still out after a change of scenes, and can be returned.</summary>
     [Fact]
-    public void PoolsOutliveScenesButNotWhatDiedInThem()
+    public void WhatRestsGoesWithItsScene()
     {
         session.Scenes.Load("next");
         session.Run(1);
         var resting = session.Pools.Take(Icon, new Vector2(1, 2));
         var lost = session.Pools.Take(Icon, new Vector2(3, 4));
+        var kept = session.Pools.Take(Icon, session.Scenes.Survivors.Add(new SceneObject("keeper")));
         Assert.Equal(new Vector2(1, 2), resting.Position);
         session.Pools.Return(resting);
         session.Pools.Return(lost, after: 0.1f);
         session.Scenes.Load("next");
         session.Run(20);
-        Assert.False(lost.Exists);
-        Assert.Same(resting, session.Pools.Take(Icon, Vector2.Zero));
-        Assert.Same(session.Scenes.Active, resting.Scene);
+        Assert.Equal((false, false, true), (resting.Exists, lost.Exists, kept.ActiveInTree));
+
         session.Pools.ReturnAll();
-        Assert.False(resting.ActiveInTree);
+        Assert.False(kept.ActiveInTree);
+        Assert.Same(kept, session.Pools.Take(Icon, Vector2.Zero));
+        Assert.Same(session.Scenes.Active, kept.Scene);
         Assert.Empty(session.Faults());
     }
 }

@@ -98,6 +98,7 @@ public sealed partial class DescriptionManager : Component
     public void ClosePopup()
     {
         Clear();
+        _targetHandler = null;
         Object.Active = false;
     }
 
