@@ -87,14 +87,14 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
 
     protected override void OnSpaceKeyEnter()
     {
-        if (!IsAiming && Result is eResultState.Won or eResultState.Cutscene) ClickFocus();
-        else base.OnSpaceKeyEnter();
+        if (IsPlaying || IsAiming) base.OnSpaceKeyEnter();
+        else ClickFocus();
     }
 
     protected override void OnEnterKeyEnter()
     {
         if (IsPlaying) base.OnEnterKeyEnter();
-        else if (Result != eResultState.Cutscene) ClickFocus();
+        else ClickFocus();
     }
 
     protected override void OnBackspaceKeyEnter()

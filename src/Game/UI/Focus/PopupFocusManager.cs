@@ -28,7 +28,7 @@ public sealed class PopupFocusManager : FocusManagerBase<FocusableButton>
         ClearFocus();
         Register(confirm);
         SetDefaultFocus();
-        (LeftShoulderBtn, RightShoulderBtn, isOpenPopup) = (left, right, true);
+        (DefaultCancelBtn, LeftShoulderBtn, RightShoulderBtn, isOpenPopup) = (null, left, right, true);
     }
 
     public void SetDefaultCancel(FocusableButton? button) => DefaultCancelBtn = button;
