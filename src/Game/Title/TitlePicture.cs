@@ -17,7 +17,7 @@ public sealed class TitlePicture : Component
     /// <summary>The height of the ridge in the world.</summary>
     public float RidgeHeight => Page.ToWorld(new(0, Ridge)).Y;
 
-    /// <summary>Wren, and the wards she is after.</summary>
+    /// <summary>Wren, and the wards she is after. They do not grow with the landscape: in a tall window she would stand half outside it.</summary>
     public required CanvasGroup People { get; init; }
 
     public static SceneObject Make()
@@ -27,12 +27,18 @@ public sealed class TitlePicture : Component
         {
             Rect = new() { SizeBeyondAnchors = new(1920, 1080) },
             Components = [new CoversWindow()],
+            Children = [new("School") { Rect = new(), Components = [new FigureSprite("bg-title"), landscape] }],
+        };
+        return new("Picture")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new TitlePicture { Page = page, Landscape = landscape, Shade = shade, People = people }],
             Children =
             [
-                new("School") { Rect = new(), Components = [new FigureSprite("bg-title"), landscape] },
+                page,
                 new("People")
                 {
-                    Rect = UIRect.Fill(),
+                    Rect = UIRect.Box(0, 0, 1920, 1080, Anchors.Left),
                     Components = [people],
                     Children =
                     [
@@ -42,13 +48,8 @@ public sealed class TitlePicture : Component
                         new("Wren") { Rect = new() { AnchoredPosition = new(-490, -300) }, LocalScale = new(2.46f), Components = [new FigureSprite("pupil-wren") { Clip = "title" }, new Animator()] },
                     ],
                 },
+                new("Shade") { Rect = UIRect.Fill(), Components = [shade] },
             ],
-        };
-        return new("Picture")
-        {
-            Rect = UIRect.Fill(),
-            Components = [new TitlePicture { Page = page, Landscape = landscape, Shade = shade, People = people }],
-            Children = [page, new("Shade") { Rect = UIRect.Fill(), Components = [shade] }],
         };
     }
 
@@ -59,6 +60,13 @@ public sealed class TitlePicture : Component
         Landscape.SetBool("Moonless", !panel.HasMoon);
         if (panel.HasMoon && !hasMoon) Landscape.SetTrigger("MoonRises");
         hasMoon = panel.HasMoon;
+    }
+
+    /// <summary>Keeps everybody on the ridge.</summary>
+    protected override void OnLateUpdate()
+    {
+        var people = People.Object;
+        people.Position += new Vector2(0, RidgeHeight - people.ToWorld(new(0, Ridge)).Y);
     }
 
     /// <summary>A ward that drifts in the air.</summary>
