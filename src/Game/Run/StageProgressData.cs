@@ -66,6 +66,10 @@ public sealed class StageProgressData : IJsonOnDeserialized
 
     private float _startTime = Time.Now;
 
+    /// <summary>Act and place as players count them: an act begins at its first place, before it is entered.</summary>
+    [JsonIgnore]
+    public (int Act, int Place) Stage => (currentFloor + 1, Math.Max(1, currentNodeIndex));
+
     public bool IsFisrtStageFirstNode() => currentFloor == 0 && currentNodeIndex == 1;
 
     /// <summary>Makes this the record of a run that begins now. The caller sets HP and watch.</summary>

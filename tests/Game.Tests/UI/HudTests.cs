@@ -79,7 +79,7 @@ public class HudTests
         Show(strip);
         var panel = strip.Get<UIStageInfoPanel>()!;
         game.RunFrames(1);
-        Assert.Equal(("Act 1-0", "120", "10/50"), (panel.stageTxt.Text, panel.goldTxt.Text, panel.hpTxt!.Text));
+        Assert.Equal(("Act 1-1", "120", "10/50"), (panel.stageTxt.Text, panel.goldTxt.Text, panel.hpTxt!.Text));
 
         GameDataManager.instance.TrySpendGold(25);
         run.saveStats.SetCurrentHp(35);

@@ -24,7 +24,7 @@ public sealed class UIStageInfoPanel : Component
     private static StageProgressData Run => GameDataManager.instance.stageProgressData;
 
     /// <summary>The act and the number of the place in it.</summary>
-    private static string Stage => Texts.Format("InfoDesc/Desc_Stage", GameDataManager.instance.Run.Stage!.Act + 1, Run.currentNodeIndex);
+    private static string Stage => Texts.Format("InfoDesc/Desc_Stage", Run.Stage.Act, Run.Stage.Place);
 
     public void RefreshUI()
     {

@@ -119,7 +119,7 @@ public sealed class SlotItemBtn : FocusableBase
         slotItemCharacterProfileImg.Object.Active = slotItemCharacterWeaponImg.Object.Active = pupil is not null;
         slotItemLockImg.Active = run is not null && pupil is null;
         if (run is null) return;
-        slotItemCharacterInfoTxt.Text = Texts.Format("Title/SlotPanel_SLI_Character_Info", $"{run.currentFloor + 1}-{Math.Max(1, run.currentNodeIndex)}", Util.FormatTime(run.playTime), run.selectLevel);
+        slotItemCharacterInfoTxt.Text = Texts.Format("Title/SlotPanel_SLI_Character_Info", $"{run.Stage.Act}-{run.Stage.Place}", Util.FormatTime(run.playTime), run.selectLevel);
         slotItemCharacterNameTxt.Text = pupil is null ? "???" : Texts["CharacterSO/PlayerCharacter_Name_" + pupil.CodeName];
         if (pupil is null) return;
         slotItemCharacterProfileImg.Drawing = pupil.Figure;
