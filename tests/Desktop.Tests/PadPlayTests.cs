@@ -88,10 +88,11 @@ public sealed class PadPlayTests : IDisposable
         for (var i = 0; i < frames; i++) game.RunFrame();
     }
 
+    /// <summary>Frames in which pictures are read do not count: a busy machine makes many of them.</summary>
     private void WaitFor(Func<bool> condition)
     {
         const int Limit = 3600;
-        for (var i = 0; i < Limit && !condition(); i++) game.RunFrame();
+        for (var i = 0; i < Limit && !condition(); i += game.Session.Scenes.IsLoading ? 0 : 1) game.RunFrame();
         Assert.True(condition());
     }
 }

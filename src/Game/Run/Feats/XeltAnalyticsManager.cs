@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Notes what happens in runs, for those who balance the game. The notes last as long as the program and never leave the machine.</summary>
+/// <summary>Notes what happens in runs, for those who balance the game. The last ones are kept as long as the program runs, and never leave the machine.</summary>
 public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
 {
     private readonly List<AnalyticsEvent> events = [];
@@ -57,6 +57,8 @@ public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
 
     private void RecordEvent(string name, params (string Name, object Value)[] parameters)
     {
+        const int Kept = 1000;
+        if (events.Count >= Kept) events.RemoveRange(0, Kept / 2);
         events.Add(new AnalyticsEvent(name, parameters));
         Log.Info($"[Xelt Analytics] Record {name.Replace("vq_", "Log")}.");
     }
