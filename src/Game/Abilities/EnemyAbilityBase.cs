@@ -62,6 +62,27 @@ public abstract class EnemyAbilityBase : Component
         return [.. Rng.InRandomOrder(free).Take(count)];
     }
 
+    /// <summary>Puts something on a free place of the field; nothing when there is none.</summary>
+    protected SpawnableItem? Place(SpawnableSO thing) => _battleSystem.ScrollSpawner.Spawn(new(new DeckData(thing, 0)));
+
+    /// <summary>Puts several of a kind there, one after another, while the turn waits.</summary>
+    protected void Scatter(SpawnableSO thing, int count, AudioClip sound, Action<SpawnableItem>? setUp = null)
+    {
+        _selfEnemy.Act(Strew());
+
+        Steps Strew()
+        {
+            using var action = _selfEnemy.BeginAction();
+            for (var i = 0; i < count; i++)
+            {
+                if (Place(thing) is not { } item) continue;
+                setUp?.Invoke(item);
+                AudioController.PlaySound(sound, pitch: 1 + 0.06f * i);
+                yield return Wait.Seconds(0.15f);
+            }
+        }
+    }
+
     /// <summary>Shows an effect where something stands.</summary>
     protected static void PlayEffect(Template effect, SceneObject place, float waitTime) => Pools.Show(effect, place.Position, waitTime);
 }

@@ -76,10 +76,9 @@ public partial class Enemy
     public int DrawPlan(int first, int count)
     {
         var choice = Rng.Range(first, first + count);
-        if (count < 2) return choice;
         if (_patternPreList is [var one, var other])
         {
-            while (one == other && choice == one) choice = Rng.Range(first, first + count);
+            while (count > 1 && one == other && choice == one) choice = Rng.Range(first, first + count);
             _patternPreList.RemoveAt(0);
         }
         _patternPreList.Add(choice);

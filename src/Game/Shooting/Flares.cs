@@ -10,6 +10,12 @@ public static class Flares
     public static SceneObject Venom() => Make("fx-bounce", Color.Hex("#86b03c"), 1, 3.2f, 0.45f);
     public static SceneObject Lightning() => Make("fx-bounce", Color.Hex("#a9d8ff"), 5, 1.5f, 0.3f);
 
+    /// <summary>The dark closes in on somebody.</summary>
+    public static SceneObject LightOut() => Make("fx-light", Color.Hex("#1c1a2b"), 7, 0.5f, 0.8f);
+
+    /// <summary>Somebody has taken note of a ward.</summary>
+    public static SceneObject Counted() => Make("fx-halo", Color.Hex("#d4432f"), 1.1f, 0.6f, 0.45f);
+
     public static SceneObject RedSplash() => Splash(Flasks.Red);
     public static SceneObject BlueSplash() => Splash(Flasks.Blue);
     public static SceneObject GoldSplash() => Splash(Flasks.Gold);

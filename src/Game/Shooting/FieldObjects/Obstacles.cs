@@ -9,6 +9,14 @@ public static class Obstacles
     public static SceneObject Boulder() => Hard("Boulder", static body => new RockObstruction(body));
     public static SceneObject SorryHeart() => Soft("Sorry Heart", static body => new DiseasedHeartObstruction(body));
 
+    /// <summary>It has no edge, so nothing ever meets it.</summary>
+    public static SceneObject InkBlot()
+    {
+        var (sprite, animator) = (new Sprite(), new Animator());
+        var seen = new SceneObject("Picture") { Components = [sprite] };
+        return new("Ink Blot") { Components = [animator, new DarknessObstruction(new(seen, sprite, animator))], Children = [seen] };
+    }
+
     /// <summary>Shots bounce off it.</summary>
     private static SceneObject Hard(string name, Func<ObstacleBody, Obstruction> make)
     {
@@ -29,13 +37,19 @@ public static class Obstacles
         return new(name)
         {
             Layer = Layers.Spawnable,
-            Components = [new Body { Kind = BodyKind.Kinematic }, edge, animator, make(new(seen, sprite, animator, edge, wall, tooltip))],
+            Components = [new Body { Kind = BodyKind.Kinematic }, edge, animator, make(new(seen, sprite, animator) { Edge = edge, Wall = wall, Tooltip = tooltip })],
             Children = [seen, Wards.FieldTooltip(tooltip)],
         };
     }
 }
 
 /// <summary>What the template has made for an obstacle.</summary>
-/// <param name="Edge">What is struck, and what keeps other things away.</param>
-/// <param name="Wall">From which shots bounce; soft ones have none.</param>
-public sealed record ObstacleBody(SceneObject Picture, Sprite Sprite, Animator Animator, CircleCollider Edge, CircleCollider? Wall, DescriptionHandler Tooltip);
+public sealed record ObstacleBody(SceneObject Picture, Sprite Sprite, Animator Animator)
+{
+    /// <summary>What is struck, and what keeps other things away.</summary>
+    public CircleCollider? Edge { get; init; }
+
+    /// <summary>From which shots bounce.</summary>
+    public CircleCollider? Wall { get; init; }
+    public DescriptionHandler? Tooltip { get; init; }
+}
