@@ -39,10 +39,7 @@ public sealed class CentipedeWithAWomansFaceAbility : EnemyAbilityBase
     {
         hasRetreated = true;
         _selfEnemy.ActionTimeerAdd(SkillTime);
-        var figure = _selfEnemy.SpriteController!;
-        figure.skillIndex = MakeWay;
-        figure.SkillSprite();
-        _selfEnemy.After(SkillTime, figure.IdleSprite);
+        ShowSkill(MakeWay, SkillTime);
         AudioController.PlaySound(new("feet"));
         PlayEffect(Flares.Footfall, _selfEnemy.Object, 1);
 

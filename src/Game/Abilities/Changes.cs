@@ -21,7 +21,7 @@ public static class Changes
         Children =
         [
             new("Light") { Components = [Picture("fx-light", Color.Hex("#d5efe8"), isLight: true), new Flare(2, 6, 0.5f)] },
-            new("Ring") { Components = [Picture("fx-bounce", Color.Hex("#fff4d8")), new Flare(1, 5, 0.5f)] },
+            new("Rays") { Components = [Picture("fx-rays", fire, isLight: true), new Flare(0.25f, 0.9f, 0.8f)] },
             new("Fire") { Components = [Flares.Scatter("fx-spark", fire, 24, 0.3f, 0.8f)] },
             new("Paper") { Components = [Flares.Scatter("fx-scrap", Color.White, 26, 0.16f, 0.34f)] },
         ],

@@ -43,6 +43,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
             LightStroke.Show(LightStroke.Gold, _selfEnemy.EffectTrs!.Position, part.EffectTrs!.Position);
             part.AddShield(_selfEnemy.ShieldPoint);
             part.AddPower(1);
+            part.PlayEffect(Gains.Power, EffectTime);
         }
     }
 

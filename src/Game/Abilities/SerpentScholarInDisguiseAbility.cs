@@ -5,9 +5,10 @@ namespace Game;
 /// </summary>
 public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
 {
-    private const int SitUpStraight = 0, Recess = 1;
+    /// <summary>The plan with which everybody heals; before it comes the one that makes them stronger.</summary>
+    private const int Recess = 1;
     private const int Power = 1;
-    private const float Breath = 1, SkillTime = 0.5f;
+    private const float Breath = 1, SkillTime = 0.5f, EffectTime = 1.6f;
 
     private static readonly Transformation outOfTheRobe = new() { First = 1, Second = 2, Alternates = true, Result = 3, AttackLook = 1 };
 
@@ -39,8 +40,14 @@ public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
         AudioController.PlaySound(new(_selfEnemy.PlanIndex == Recess ? "recess" : "ruler"));
         foreach (var enemy in _battleSystem.AliveEnemies)
         {
-            if (_selfEnemy.PlanIndex == SitUpStraight) enemy.AddPower(Power);
-            else enemy.Heal(enemy, healing);
+            enemy.PlayPositiveAnim();
+            if (_selfEnemy.PlanIndex == Recess)
+            {
+                enemy.Heal(enemy, healing);
+                continue;
+            }
+            enemy.PlayEffect(Gains.Power, EffectTime);
+            enemy.AddPower(Power);
         }
     }
 

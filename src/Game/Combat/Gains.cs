@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What it looks like when shield and HP come, and when a shield holds or breaks.</summary>
+/// <summary>What it looks like when shield, power and HP come, and when a shield holds or breaks.</summary>
 public static class Gains
 {
     public static SceneObject Shell() => Shell(1.3f, 0.95f, 0.55f);
@@ -32,6 +32,39 @@ public static class Gains
                         Size = (0.2f, 0.34f),
                         Spin = (-140, 140),
                         Angle = (0, 360),
+                    },
+                ],
+            },
+        ],
+    };
+
+    /// <summary>Somebody lends somebody strength: embers rise.</summary>
+    public static SceneObject Power() => new("Power")
+    {
+        Children =
+        [
+            new("Light") { Components = [new Sprite("fx-light") { Color = Color.Hex("#8a3020"), Glows = true, SortingLayer = SortingLayers.DeckProjectile }, new Flare(1.4f, 2.8f, 0.7f)] },
+            new("Embers")
+            {
+                Components =
+                [
+                    new Particles
+                    {
+                        Pictures = [Assets.Picture("fx-spark")],
+                        Color = Color.Hex("#e0602a"),
+                        Glows = true,
+                        SortingLayer = SortingLayers.DeckProjectile,
+                        Duration = 0.35f,
+                        Rate = 40,
+                        Area = new(1.3f, 0.6f),
+                        Center = new(0, -0.7f),
+                        Direction = 90,
+                        Speed = (2, 4),
+                        Drag = 1.5f,
+                        Life = (0.4f, 0.8f),
+                        Size = (0.3f, 0.7f),
+                        Growth = 0.4f,
+                        PointsAhead = true,
                     },
                 ],
             },
