@@ -8,8 +8,7 @@ public partial class Enemy
 
     private const float PauseBetweenSteps = 0.5f;
 
-    /// <summary>The last two turns that were chosen, as places in the list of candidates.</summary>
-    private readonly List<int> _patternPreList = [];
+    private readonly VariedChoice plans = new();
 
     /// <summary>The enemy begins to play its plan.</summary>
     public event Action? OnPatternHandler;
@@ -73,17 +72,7 @@ public partial class Enemy
     public int DrawPlan() => DrawPlan(0, EnemyPatternList.Count);
 
     /// <summary>The same among <paramref name="count"/> of them.</summary>
-    public int DrawPlan(int first, int count)
-    {
-        var choice = Rng.Range(first, first + count);
-        if (_patternPreList is [var one, var other])
-        {
-            while (count > 1 && one == other && choice == one) choice = Rng.Range(first, first + count);
-            _patternPreList.RemoveAt(0);
-        }
-        _patternPreList.Add(choice);
-        return choice;
-    }
+    public int DrawPlan(int first, int count) => plans.Draw(first, count);
 
     /// <summary>Brings the shown numbers up to date. Called after every change of power or statuses, so it only writes numbers.</summary>
     public void ComputeState()

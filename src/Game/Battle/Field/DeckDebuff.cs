@@ -3,25 +3,27 @@ namespace Game;
 /// <summary>Something that a foe has laid on a ward: a picture, and in derived classes what it does there.</summary>
 public class DeckDebuff : Component
 {
+    /// <summary>In this time it covers its ward.</summary>
+    protected const float GrowTime = 0.3f;
+
     private Animator animator = null!;
-    private bool isLeaving;
 
     /// <summary>What the ward says of itself while this lies on it; none for the truth.</summary>
     public virtual Description? Mask => null;
 
     protected Scroll Ward { get; private set; } = null!;
+    protected bool IsLeaving { get; private set; }
 
     /// <summary>Lets the overlay appear, also while it is still on its way out.</summary>
     public void Lay()
     {
-        if (isLeaving) Object.Active = false;
+        if (IsLeaving) Object.Active = false;
         Object.Active = true;
     }
 
     public void OffDebuff()
     {
-        isLeaving = true;
-        OnLeave();
+        Leave();
         animator.SetTrigger("Dissolve");
     }
 
@@ -39,9 +41,18 @@ public class DeckDebuff : Component
 
     protected sealed override void OnEnable()
     {
-        isLeaving = false;
+        IsLeaving = false;
         Object.LocalScale = Vector2.Zero;
-        Object.ScaleTo(1, 0.3f);
+        Object.ScaleTo(1, GrowTime);
         OnLay();
+    }
+
+    protected sealed override void OnDisable() => Leave();
+
+    private void Leave()
+    {
+        if (IsLeaving) return;
+        IsLeaving = true;
+        OnLeave();
     }
 }

@@ -9,6 +9,9 @@ public static class Overlays
     {
         ScrollDebuff.Line => Vine(),
         ScrollDebuff.Disguise => DisguiseDeckDebuff.Make(),
+        ScrollDebuff.Question => Make(debuff, new QuestionDeckDebuff()),
+        ScrollDebuff.Prank => Make(debuff, new PrankDeckDebuff()),
+        ScrollDebuff.Sulkiness => Make(debuff, new SulkinessDeckDebuff()),
         _ => Make(debuff, new DeckDebuff()),
     };
 

@@ -101,7 +101,6 @@ public partial class SpawnableItem
         ScrollDebuff.WaterArea => Row("WaterArea", Texts["PatternInfoDesc/Keyword_WaterArea"]),
         ScrollDebuff.ElderlyFoxTrick => Row("ElderlyFoxTrick", Texts["PatternInfoDesc/Keyword_ElderlyFoxTrick2"]),
         ScrollDebuff.Seduction => Row("Seduction", Texts["PatternInfoDesc/Keyword_Seduction2"]),
-        ScrollDebuff.Question => Row("Question", Texts["PatternNameDesc/Keyword_Question"]),
         ScrollDebuff.Prank or ScrollDebuff.Sulkiness or ScrollDebuff.FeatherSeal => Row(debuff.ToString(), Texts[$"DescKeyword/Keyword_{debuff}"]),
         _ => null,
     };
