@@ -64,9 +64,11 @@ public sealed class FieldAbilityTests
         var (crow, field) = (battle.Enemies[0], battle.Battle.ScrollSpawner);
         field.RemoveSpawnedScrolls(field.SpawnedList.Count - wards);
         battle.Plan(crow, 0);
-        var hp = battle.Player.CurrentHp;
+        battle.Game.RunFrames(2);
+        var (bill, hp) = (crow.ActionIconList[0].GetValue(), battle.Player.CurrentHp);
+        Assert.Equal(Math.Max(1, wards * ((SinfulBirdAbility)crow.AbilityBase!).DamagePerWard), bill);
         Assert.True(battle.PlayFoes());
-        Assert.Equal(Math.Max(1, wards * ((SinfulBirdAbility)crow.AbilityBase!).DamagePerWard), hp - battle.Player.CurrentHp);
+        Assert.Equal(bill, hp - battle.Player.CurrentHp);
         Assert.Empty(battle.Faults);
     }
 

@@ -22,11 +22,11 @@ public sealed class OgreChiefAbility : EnemyAbilityBase
     public override int SelectPatternIndex()
     {
         Hide(ref looseBrick);
-        var plans = _selfEnemy.EnemyPatternList.Count;
-        if (!hasBegun) plans = 1;
-        hasBegun = true;
         var isBuilt = _battleSystem.ScrollSpawner.spawnedEnemyObs.OfType<RockObstruction>().Count() >= Boulders;
-        return isBuilt ? _selfEnemy.DrawPlan(Throw + 1, plans - 1) : _selfEnemy.DrawPlan(Throw, plans);
+        var first = isBuilt ? Throw + 1 : Throw;
+        var last = hasBegun ? _selfEnemy.EnemyPatternList.Count - 1 : Throw;
+        hasBegun = true;
+        return _selfEnemy.DrawPlan(first, last - first + 1);
     }
 
     public override DescInfo GetDescInfo(int step) => _selfEnemy.PlanIndex switch
