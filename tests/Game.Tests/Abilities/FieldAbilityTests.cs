@@ -86,6 +86,18 @@ public sealed class FieldAbilityTests
         Assert.Empty(battle.Faults);
     }
 
+    [Fact]
+    public void TheTurnGoesOnWhenThereIsNoRoomForABoulder()
+    {
+        using var battle = Begin("TheQuarryChief");
+        var (field, ward) = (battle.Battle.ScrollSpawner, battle.Battle.ScrollSpawner.SpawnedList[0].deckData);
+        for (var misses = 0; misses < 5;)
+            if (!field.Spawn(new(ward)).Exists) misses++;
+        Assert.True(battle.PlayFoes());
+        Assert.True(battle.UntilAim());
+        Assert.Empty(battle.Faults);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -9,6 +9,9 @@ public sealed class OgreChiefAbility : EnemyAbilityBase
     private const int Boulders = 3;
     private const int Sayings = 4;
 
+    /// <summary>The frames for which a boulder waits until there is room for it.</summary>
+    private const int Patience = 60;
+
     /// <summary>Where the chief lifts a boulder, seen from its feet.</summary>
     private static readonly Vector2 overhead = new(0.3f, 3.5f);
 
@@ -79,7 +82,13 @@ public sealed class OgreChiefAbility : EnemyAbilityBase
         yield return Wait.Seconds(2);
         for (var i = 0; i < Boulders; i++)
         {
-            if (Place(Boulder) is not RockObstruction boulder) continue; // there is no room for it
+            var placed = Place(Boulder);
+            for (var frames = 0; !placed.Exists && frames < Patience; frames++)
+            {
+                yield return Wait.Frame;
+                placed = Place(Boulder);
+            }
+            if (placed is not RockObstruction boulder) continue;
             var place = boulder.Object.Position;
             boulder.Lift(_selfEnemy.Object.Position + overhead);
             ShowSkill(1, 0.9f);
