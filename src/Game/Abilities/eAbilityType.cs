@@ -70,4 +70,5 @@ public enum eAbilityType
     TheEnd,
     Hope,
     PositionSwap,
+    Purse,
 }

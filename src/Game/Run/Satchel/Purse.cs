@@ -12,8 +12,7 @@ public sealed class Purse(Saves saves, Satchel satchel)
     public void Add(int amount)
     {
         if (amount == 0) return;
-        saves.Run.gold += amount;
-        InfoUIEventDispatcher.NotifyGoldChanged();
+        Change(amount);
         saves.Run.expQuestData.getGold += amount;
         Log.Info($"얻은 골드 : {amount} / 보너스 + 얻은 골드:{amount} / 총 골드 : {Coins}");
     }
@@ -30,18 +29,33 @@ public sealed class Purse(Saves saves, Satchel satchel)
     public bool TrySpend(int amount)
     {
         if (Coins < amount) return false;
-        saves.Run.gold -= amount;
-        InfoUIEventDispatcher.NotifyGoldChanged();
+        Change(-amount);
         if (satchel.Relics.Exists(relic => relic.ID == MisersCandle)) saves.Run.isSpiritIncenseBurnerUsed = true;
         return true;
     }
+
+    /// <summary>A thief takes up to so many coins; gives back how many there were.</summary>
+    public int BeRobbed(int most)
+    {
+        var taken = Math.Min(most, Coins);
+        Change(-taken);
+        return taken;
+    }
+
+    /// <summary>Stolen coins come home. They have been earned before, so no quest counts them again.</summary>
+    public void TakeBack(int stolen) => Change(stolen);
 
     /// <summary>Coins for those who try the game out; no quest counts them.</summary>
     public void Cheat(int amount)
     {
         if (!Session.Current.Platform.IsDevelopment) return;
-        saves.Run.gold += amount;
+        Change(amount);
         Log.Info($"[치트] 골드 {amount} 추가됨. 현재 골드: {Coins}");
+    }
+
+    private void Change(int amount)
+    {
+        saves.Run.gold += amount;
         InfoUIEventDispatcher.NotifyGoldChanged();
     }
 }

@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>Takes coins with every blow, and after some turns its leave.</summary>
+public sealed class GreedyWraithAbility : ThiefAbility
+{
+    private const int Handful = 10, LastShield = 10;
+    private const float WayOut = 3, FadeTime = 1;
+
+    private int turn;
+
+    /// <summary>The turn in which it goes. In the one before it covers itself.</summary>
+    public int EscapeTurn { get; init; } = 5;
+
+    public override bool SetPatternAbility()
+    {
+        if (++turn < EscapeTurn - 1) return false;
+        _selfEnemy.Plan(turn < EscapeTurn
+            ? new() { patternName = EnemyPattern.Shield, minValue = LastShield, maxValue = LastShield }
+            : new() { patternName = EnemyPattern.Ability });
+        return true;
+    }
+
+    public override DescInfo GetDescInfo(int step) => Row(eAbilityType.Run, "Escape");
+
+    protected override void SetAbility()
+    {
+        _selfEnemy.ShowAbility(0, static () => Row(eAbilityType.Steal, "Plunder"));
+        base.SetAbility();
+        _selfEnemy.OnAttackEntityHandler += () => Steal(Handful);
+        _selfEnemy.OnAbilityHandler += () => _selfEnemy.Act(Escape());
+    }
+
+    /// <summary>It does not die, so the coins are gone with it.</summary>
+    private Steps Escape()
+    {
+        using var action = _selfEnemy.BeginAction();
+        Speak();
+        yield return Wait.Seconds(SpeechTime);
+        _selfEnemy.Run();
+        _battleSystem.MainEnemies.Remove(_selfEnemy);
+        _selfEnemy.ActionTimeerAdd(FadeTime);
+        _selfEnemy.ShowEntity(false, FadeTime);
+        _selfEnemy.Object.MoveXTo(_selfEnemy.Object.Position.X + WayOut, FadeTime).Ease(Ease.InQuad);
+        _selfEnemy.UICanvasGroup?.FadeTo(0, FadeTime).OnComplete(() => _selfEnemy.Object.Active = false);
+    }
+
+    private static DescInfo Row(eAbilityType deed, string keyword) => new(Texts["PatternNameDesc/Keyword_" + keyword], Texts["PatternInfoDesc/Keyword_" + keyword], deed);
+}
