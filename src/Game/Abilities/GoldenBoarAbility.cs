@@ -6,6 +6,8 @@ public sealed class GoldenBoarAbility : ThiefAbility
     /// <summary>The plan for those who cannot pay. The others come before it.</summary>
     private const int Eviction = 2;
 
+    private const float CountingTime = 0.8f;
+
     private bool hasComplained;
 
     public int stealGold { get; init; } = 30;
@@ -24,7 +26,8 @@ public sealed class GoldenBoarAbility : ThiefAbility
     private void CollectRent()
     {
         if (Coins.Coins == 0) return;
-        _selfEnemy.ShowSkill(0.5f);
+        _selfEnemy.ShowSkill(CountingTime);
+        _selfEnemy.ActionTimeerAdd(CountingTime);
         Steal(stealGold);
         if (Coins.Coins == 0) AchievementManager.Unlock(eAchievement.EnemyAbilities_GeumDwaeji_3);
     }

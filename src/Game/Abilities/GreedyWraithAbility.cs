@@ -15,8 +15,8 @@ public sealed class GreedyWraithAbility : ThiefAbility
     {
         if (++turn < EscapeTurn - 1) return false;
         _selfEnemy.Plan(turn < EscapeTurn
-            ? new() { patternName = EnemyPattern.Shield, minValue = LastShield, maxValue = LastShield }
-            : new() { patternName = EnemyPattern.Ability });
+            ? new Pattern { patternName = EnemyPattern.Shield, minValue = LastShield, maxValue = LastShield }
+            : new Pattern { patternName = EnemyPattern.Ability });
         return true;
     }
 

@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>Teaches the player manners: neither too few wards in a turn nor too many. After that it lets wards wander.</summary>
+public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
+{
+    private const float SkillTime = 1;
+
+    private static readonly AudioClip lesson = new("curse"), trick = new("change");
+
+    /// <summary>The player has been told the manners.</summary>
+    private bool hasTaught;
+
+    /// <summary>The player must collect more wards than the one and fewer than the other.</summary>
+    public int illusionMinValue { get; init; } = 3;
+    public int illusionMaxValue { get; init; } = 6;
+
+    /// <summary>What bad manners cost, beside a ward that nobody wants.</summary>
+    public int illusionDamageValue { get; init; } = 10;
+    public required ScrollSO distractionSO { get; init; }
+
+    public int trickCount { get; init; } = 3;
+
+    public override bool SetPatternAbility()
+    {
+        if (hasTaught) return false;
+        _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
+        return true;
+    }
+
+    public override DescInfo GetDescInfo(int step) => hasTaught ? Describe(eAbilityType.ElderlyFoxTrick, "ElderlyFoxTrick", trickCount) : DescribeManners();
+
+    protected override void SetAbility() => _selfEnemy.OnAbilityHandler += () =>
+    {
+        if (hasTaught) LetWander();
+        else Teach();
+    };
+
+    private void Teach()
+    {
+        hasTaught = true;
+        AudioController.PlaySound(lesson);
+        _selfEnemy.ShowSkill(SkillTime);
+        StrikeAt(Player);
+        Player.ShowAbility(0, DescribeManners);
+        _selfEnemy.OnMyStartHandler += CheckManners;
+    }
+
+    /// <summary>The tray still holds what the player's last shot collected.</summary>
+    private void CheckManners()
+    {
+        var collected = Player.ScrollCollector!.TotalCollectCount;
+        if (collected <= illusionMinValue || collected >= illusionMaxValue) _selfEnemy.Act(Punish());
+    }
+
+    private Steps Punish()
+    {
+        using var action = _selfEnemy.BeginAction();
+        AudioController.PlaySound(lesson);
+        _selfEnemy.ShowSkill(SkillTime);
+        StrikeAt(Player);
+        Player.DebuffTakeDamage(illusionDamageValue);
+        _battleSystem.ScrollSpawner.WaitingSpawnList.Add(new(new(distractionSO, 0)));
+        _battleSystem.ScrollSpawner.NotifyDeckStateChanged();
+        yield return Wait.Seconds(SkillTime);
+    }
+
+    private void LetWander()
+    {
+        var wards = PickFreeWards(trickCount);
+        if (wards.Length == 0) return;
+        AudioController.PlaySound(trick);
+        _selfEnemy.ShowSkill(SkillTime);
+        foreach (var ward in wards) ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick);
+    }
+
+    private void StrikeAt(Entity target) => LightStroke.Show(LightStroke.Ink, _selfEnemy.EffectTrs!.Position, target.EffectTrs!.Position);
+
+    private DescInfo DescribeManners() => Describe(eAbilityType.ElderlyFoxIllusion, "ElderlyFoxIllusion", illusionMinValue, illusionMaxValue, illusionDamageValue);
+}
