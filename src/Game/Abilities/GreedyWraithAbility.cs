@@ -20,11 +20,11 @@ public sealed class GreedyWraithAbility : ThiefAbility
         return true;
     }
 
-    public override DescInfo GetDescInfo(int step) => Row(eAbilityType.Run, "Escape");
+    public override DescInfo GetDescInfo(int step) => new(Texts["PatternNameDesc/Keyword_Escape"], Texts["PatternInfoDesc/Keyword_Escape"], eAbilityType.Run);
 
     protected override void SetAbility()
     {
-        _selfEnemy.ShowAbility(0, static () => Row(eAbilityType.Steal, "Plunder"));
+        _selfEnemy.ShowAbility(0, static () => new(Texts["PatternNameDesc/Keyword_Plunder"], Texts["PatternInfoDesc/Keyword_Plunder"], eAbilityType.Steal));
         base.SetAbility();
         _selfEnemy.OnAttackEntityHandler += () => Steal(Handful);
         _selfEnemy.OnAbilityHandler += () => _selfEnemy.Act(Escape());
@@ -43,6 +43,4 @@ public sealed class GreedyWraithAbility : ThiefAbility
         _selfEnemy.Object.MoveXTo(_selfEnemy.Object.Position.X + WayOut, FadeTime).Ease(Ease.InQuad);
         _selfEnemy.UICanvasGroup?.FadeTo(0, FadeTime).OnComplete(() => _selfEnemy.Object.Active = false);
     }
-
-    private static DescInfo Row(eAbilityType deed, string keyword) => new(Texts["PatternNameDesc/Keyword_" + keyword], Texts["PatternInfoDesc/Keyword_" + keyword], deed);
 }

@@ -9,7 +9,7 @@ public partial class UsedTermTests
     /// <summary>Texts of screens that are on their way. A line goes when its screen arrives.</summary>
     private static readonly string[] onTheirWay =
     [
-        "Achievement/", "CommonUI/", "DeckDesc/", "EntityDialogue/", "Intro/",
+        "Achievement/", "CommonUI/", "DeckDesc/", "Intro/",
         "MysteryEvent/", "PatternInfoDesc/Keyword_", "Setting/", "Title/", "Tutorial/", "WeaponSO/",
     ];
 
