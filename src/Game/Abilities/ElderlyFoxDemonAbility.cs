@@ -39,7 +39,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
     {
         hasTaught = true;
         AudioController.PlaySound(lesson);
-        _selfEnemy.ShowSkill(SkillTime);
+        ShowSkill(1, SkillTime);
         StrikeAt(Player);
         Player.ShowAbility(0, DescribeManners);
         _selfEnemy.OnMyStartHandler += CheckManners;
@@ -56,7 +56,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
     {
         using var action = _selfEnemy.BeginAction();
         AudioController.PlaySound(lesson);
-        _selfEnemy.ShowSkill(SkillTime);
+        ShowSkill(1, SkillTime);
         StrikeAt(Player);
         Player.DebuffTakeDamage(illusionDamageValue);
         _battleSystem.ScrollSpawner.WaitingSpawnList.Add(new(new(distractionSO, 0)));
@@ -69,7 +69,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         var wards = PickFreeWards(trickCount);
         if (wards.Length == 0) return;
         AudioController.PlaySound(trick);
-        _selfEnemy.ShowSkill(SkillTime);
+        ShowSkill(1, SkillTime);
         foreach (var ward in wards) ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick);
     }
 

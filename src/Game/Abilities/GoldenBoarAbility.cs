@@ -26,7 +26,7 @@ public sealed class GoldenBoarAbility : ThiefAbility
     private void CollectRent()
     {
         if (Coins.Coins == 0) return;
-        _selfEnemy.ShowSkill(CountingTime);
+        ShowSkill(1, CountingTime);
         _selfEnemy.ActionTimeerAdd(CountingTime);
         Steal(stealGold);
         if (Coins.Coins == 0) AchievementManager.Unlock(eAchievement.EnemyAbilities_GeumDwaeji_3);
