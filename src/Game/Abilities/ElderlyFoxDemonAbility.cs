@@ -41,6 +41,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         AudioController.PlaySound(lesson);
         ShowSkill(1, SkillTime);
         StrikeAt(Player);
+        Player.PlayEffect(ShowLesson, SkillTime);
         Player.ShowAbility(0, DescribeManners);
         _selfEnemy.OnMyStartHandler += CheckManners;
     }
@@ -59,10 +60,14 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         ShowSkill(1, SkillTime);
         StrikeAt(Player);
         Player.DebuffTakeDamage(illusionDamageValue);
+        Player.PlayEffect(ShowDistraction, SkillTime);
         _battleSystem.ScrollSpawner.WaitingSpawnList.Add(new(new(distractionSO, 0)));
         _battleSystem.ScrollSpawner.NotifyDeckStateChanged();
         yield return Wait.Seconds(SkillTime);
     }
+
+    private static SceneObject ShowLesson() => StatusSign.Make(BuffDatabaseSO.GetIcon(eAbilityType.ElderlyFoxIllusion).colorIcon, isGood: false);
+    private SceneObject ShowDistraction() => StatusSign.Make(distractionSO.SpawnSprite, isGood: false);
 
     private void LetWander()
     {

@@ -28,10 +28,16 @@ public sealed class FeatherObject : Component
         return new("Quill") { Layer = Layers.Spawnable, Components = [collider, new FeatherObject { boxCollider = collider, picture = seen }], Children = [seen] };
     }
 
+    /// <summary>Shows itself when its flight begins.</summary>
     public void FlyTo(SpawnableItem target, float delay)
     {
         PointAt(target.Object.Position);
-        Object.MoveTo(target.Object.Position, WayThere).Ease(Ease.InQuad).Delay(delay).OnStart(static () => AudioController.PlaySound(flightSnd)).OnComplete(() => Land(target));
+        picture.Active = false;
+        Object.MoveTo(target.Object.Position, WayThere).Ease(Ease.InQuad).Delay(delay).OnStart(() =>
+        {
+            picture.Active = true;
+            AudioController.PlaySound(flightSnd);
+        }).OnComplete(() => Land(target));
     }
 
     /// <summary>The quill flies home. Its ward is free once it is there.</summary>
