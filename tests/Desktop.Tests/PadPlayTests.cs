@@ -92,7 +92,7 @@ public sealed class PadPlayTests : IDisposable
     private void WaitFor(Func<bool> condition)
     {
         const int Limit = 3600;
-        for (var i = 0; i < Limit && !condition(); i += game.Session.Scenes.IsLoading ? 0 : 1) game.RunFrame();
+        for (var i = 0; i < Limit && !condition(); i += game.Session.Assets.IsReading ? 0 : 1) game.RunFrame();
         Assert.True(condition());
     }
 }
