@@ -38,7 +38,6 @@ public sealed class CentipedeWithAWomansFaceAbility : EnemyAbilityBase
     private void Retreat()
     {
         hasRetreated = true;
-        _selfEnemy.ActionTimeerAdd(SkillTime);
         ShowSkill(MakeWay, SkillTime);
         AudioController.PlaySound(new("feet"));
         PlayEffect(Flares.Footfall, _selfEnemy.Object, 1);

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class CorpseSoldierAbility : EnemyAbilityBase
 {
     private const int Rising = 1;
-    private const float EffectTime = 2;
+    private const float SkillTime = 0.5f, EffectTime = 2;
 
     private SceneObject? remains;
     private int turnsOnTheFloor;
@@ -20,7 +20,7 @@ public sealed class CorpseSoldierAbility : EnemyAbilityBase
 
     protected override void SetAbility()
     {
-        _selfEnemy.OnAbilityHandler += () => _selfEnemy.StatusMgr.AddBuff(eBuffType.Counter, counterValue);
+        _selfEnemy.OnAbilityHandler += StandGuard;
         if (hasRisen) return;
         _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.Immortal, "Immortal", immortalTurn, 100 * immortalHpPercent, 1));
         _selfEnemy.OnDeadHandler += Fall;
@@ -28,6 +28,12 @@ public sealed class CorpseSoldierAbility : EnemyAbilityBase
 
     public override DescInfo GetDescInfo(int step) =>
         new(Texts["PatternNameDesc/Keyword_Counter"], Texts.Format("DeckDesc/Deck_Add_CounterAttack", counterValue), eBuffType.Counter);
+
+    private void StandGuard()
+    {
+        ShowSkill(0, SkillTime);
+        _selfEnemy.StatusMgr.AddBuff(eBuffType.Counter, counterValue);
+    }
 
     private void Fall()
     {
