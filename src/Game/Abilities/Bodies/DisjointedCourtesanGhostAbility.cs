@@ -19,7 +19,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
     /// <summary>The parts, in the order in which she loses them.</summary>
     public required IReadOnlyList<EnemySO> splitEnemyList { get; init; }
 
-    private bool IsWhole => splitCount < splitEnemyList.Count;
+    private bool HasPartsLeft => splitCount < splitEnemyList.Count;
 
     protected override void SetAbility()
     {
@@ -49,7 +49,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
 
     private void Split(int lostHp)
     {
-        if (!IsWhole) return;
+        if (!HasPartsLeft) return;
         toNextSplit -= lostHp;
         ShowGauge();
         if (toNextSplit <= 0 && splitting is not { IsRunning: true }) splitting = _selfEnemy.Act(ComeApart());
@@ -58,7 +58,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
     private Steps ComeApart()
     {
         using var action = Player.BeginAction();
-        while (toNextSplit <= 0 && IsWhole)
+        while (toNextSplit <= 0 && HasPartsLeft)
         {
             LetGo(splitEnemyList[splitCount++]);
             yield return Wait.Seconds(SplitTime);
@@ -72,7 +72,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
         var figure = _selfEnemy.SpriteController!;
         figure.IdleIndex = _selfEnemy.attackSpriteIndex = splitCount;
         figure.IdleSprite();
-        if (!IsWhole) _selfEnemy.HideAbility(sign!);
+        if (!HasPartsLeft) _selfEnemy.HideAbility(sign!);
 
         var part = Foes.Make(definition);
         part.Object.Get<DisjointedCourtesanGhostSplitAbility>()?.ComesFrom(_selfEnemy);
@@ -85,6 +85,6 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
 
     private void ShowGauge()
     {
-        if (IsWhole) sign!.SetBuffValueText(Math.Max(0, toNextSplit));
+        if (HasPartsLeft) sign!.SetBuffValueText(Math.Max(0, toNextSplit));
     }
 }
