@@ -22,6 +22,9 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
     /// <summary>The body, which may be of a class of its own. Each foe has a copy.</summary>
     public Enemy Body { get; init; } = new();
 
+    /// <summary>Its attacks fly to the player, and the enemy stays where it is.</summary>
+    public bool Shoots { get; init; }
+
     /// <summary>The enemy collects wards in a tray of its own.</summary>
     public bool HasTray { get; init; }
 

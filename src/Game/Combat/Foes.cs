@@ -22,7 +22,7 @@ public static class Foes
             [
                 // What is only a trigger cannot end the line of an aim, nor the arrow that follows it.
                 new("Body") { Tag = Tags.Enemy, Layer = Layers.Character, Components = [HitBox(isTrigger: false)] },
-                new("Stance") { Components = [new Lunge()], Children = [shadow.Object, picture] },
+                new("Stance") { Components = definition.Shoots ? [] : [new Lunge()], Children = [shadow.Object, picture] },
                 middle,
                 hud.Object,
             ],

@@ -128,6 +128,82 @@ public class BorrowerTests
         Assert.Equal(4, gate.PlanIndex);
     }
 
+    /// <summary>Three of them cost HP, and each of the others lays something on the player.</summary>
+    [Fact]
+    public void MasksWeepUntilAShotTouchesThem()
+    {
+        using var battle = Meet("TheOtherArcher", out var archer);
+        var mask = (ObstructionSO)((SawToothedWitchAbility)archer.AbilityBase!).Mask;
+        battle.Plan(archer, 1);
+        Assert.True(battle.PlayFoes());
+        Assert.True(battle.UntilAim());
+        var masks = battle.Battle.ScrollSpawner.spawnedEnemyObs.ConvertAll(static mask => (SorrowAndJoyObstruction)mask);
+        Assert.Equal("Damage Damage Damage Chills Break Vulnerable", string.Join(' ', masks.Select(static mask => mask.Face)));
+
+        var shot = Shots.Arrow();
+        Engine.Running.Scenes.Add(shot, masks[0].Object.Position);
+        battle.Game.Run(0.2f);
+        var hp = battle.Player.CurrentHp;
+        battle.UntilFoes();
+        Assert.Equal(hp - 2 * mask.Strength, battle.Player.CurrentHp);
+        Assert.All([eDebuffType.Chills, eDebuffType.Break, eDebuffType.Vulnerable], debuff => Assert.True(battle.Player.StatusMgr.HasDebuffType(debuff)));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void TheArcherStrikesForEachMaskThatSheTakesBack()
+    {
+        using var battle = Meet("TheOtherArcher", out var archer);
+        var ability = (SawToothedWitchAbility)archer.AbilityBase!;
+        for (var i = 0; i < 3; i++) battle.Battle.ScrollSpawner.Spawn(new(new(ability.Mask, 0)));
+        battle.Plan(archer, 3);
+        battle.UntilFoes();
+        var hp = battle.Player.CurrentHp;
+        Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp, 20));
+        Assert.Equal(3 * ability.VengefulShotDamage, hp - battle.Player.CurrentHp);
+        Assert.Empty(battle.Battle.ScrollSpawner.spawnedEnemyObs);
+        Assert.True(battle.UntilAim());
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>What she takes is gone from the field, is used against the player, and comes back like after any shot.</summary>
+    [Fact]
+    public void TheArcherUsesWhatHerShotTakes()
+    {
+        using var battle = Meet("TheOtherArcher", out var archer, "PaperScreen*8");
+        List<CollectedScroll> taken = [];
+        archer.ScrollCollector!.onScrollCollected += taken.Add;
+        battle.Plan(archer, 0);
+        Assert.True(battle.PlayFoes());
+        Assert.NotEmpty(taken);
+        Assert.All(taken, static ward => Assert.True(ward.isUsed));
+        Assert.True(archer.ShieldPoint >= 5 * taken.Count);
+        Assert.Equal(taken.Count, battle.Battle.ScrollSpawner.WaitingSpawnList.Count);
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void TheArcherScattersMasksBeforeSheAvengesThem()
+    {
+        using var battle = Meet("TheOtherArcher", out var archer);
+        var mask = ((SawToothedWitchAbility)archer.AbilityBase!).Mask;
+        HashSet<int> plans = [];
+        for (var i = 0; i < 80; i++)
+        {
+            if (i == 40)
+            {
+                Assert.DoesNotContain(3, plans);
+                for (var masks = 0; masks < 3; masks++) battle.Battle.ScrollSpawner.Spawn(new(new(mask, 0)));
+            }
+            var before = archer.PlanIndex;
+            archer.PatternDelete();
+            archer.EnemyPatternSetup(battle.Player);
+            plans.Add(archer.PlanIndex);
+            Assert.False((before, archer.PlanIndex) is (1, 1));
+        }
+        Assert.Equal(4, plans.Count);
+    }
+
     private static PlayedBattle Meet(string lord, out Enemy enemy, string deck = "")
     {
         var battle = new PlayedBattle(new BattleSetup { Enemies = lord, Deck = deck, Relics = "" });

@@ -57,9 +57,9 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
         AudioController.PlaySound(new("rage"));
         CameraMoxa.Shake(1.5f, 0.1f, fadeOut: false);
         var wards = Rng.InRandomOrder(Field.SpawnedList).Take(GulpCount).ToArray();
-        _selfEnemy.PlayEffect(Mouthfuls.Storm, 2);
+        _selfEnemy.PlayEffect(Greed.Storm, 2);
         foreach (var card in Field.SpawnedList) card.CurrentItem!.picture.ShakePosition(1.2f, new(wards.Contains(card) ? 0.16f : 0.05f), 18, randomness: 90, fadeOut: false);
-        foreach (var card in wards) PlayEffect(Mouthfuls.Caught, card.CurrentItem!.Object, 1.2f);
+        foreach (var card in wards) PlayEffect(Greed.Wanted, card.CurrentItem!.Object, 1.2f);
         yield return Wait.Seconds(1.2f);
         foreach (var card in wards)
         {
@@ -88,7 +88,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
         {
             ShowSkill(bite % 2 == 0 ? ChewLeft : ChewRight, 0.5f);
             AudioController.PlaySound(new("blowWood"), 0.5f);
-            _selfEnemy.PlayEffect(Mouthfuls.Crumbs, 1);
+            _selfEnemy.PlayEffect(Greed.Crumbs, 1);
             yield return Wait.Seconds(0.5f);
         }
         Rest(Usual);
@@ -122,7 +122,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
         if (_selfEnemy is not { PlanIndex: Digestion, ShieldPoint: 0 } || held.Count == 0) return;
         GiveBack();
         AudioController.PlaySound(new("bad"));
-        _selfEnemy.PlayEffect(Mouthfuls.Crumbs, 1);
+        _selfEnemy.PlayEffect(Greed.Crumbs, 1);
         _selfEnemy.StatusMgr.AddBuff(eDebuffType.Fainting, 1);
         Rest(Stunned);
         _selfEnemy.OnStatusChanged += WakeUp;

@@ -8,6 +8,7 @@ public static class Obstacles
     public static SceneObject Eddy() => Hard("Eddy", static body => new SwirlObstruction(body));
     public static SceneObject Boulder() => Hard("Boulder", static body => new RockObstruction(body));
     public static SceneObject SorryHeart() => Soft("Sorry Heart", static body => new DiseasedHeartObstruction(body));
+    public static SceneObject WeepingMask() => Soft("Weeping Mask", static body => new SorrowAndJoyObstruction(body));
 
     /// <summary>It has no edge, so nothing ever meets it.</summary>
     public static SceneObject InkBlot()

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// <summary>What is seen of the meals of the Hungry Gate.</summary>
-public static class Mouthfuls
+/// <summary>What is seen of lords who want wards.</summary>
+public static class Greed
 {
-    /// <summary>The ward that it has set its eyes on.</summary>
-    public static SceneObject Caught() => new("Caught")
+    /// <summary>A lord has set its eyes on something.</summary>
+    public static SceneObject Wanted() => new("Wanted")
     {
         Components = [new Sprite("fx-circle") { Color = Color.Hex("#ff8a6a"), SortingLayer = SortingLayers.DeckProjectile }, new Flare(1.6f, 0.6f, 1.2f)],
     };
 
-    /// <summary>It draws a breath, and everything light comes flying.</summary>
+    /// <summary>The Hungry Gate draws a breath, and everything light comes flying.</summary>
     public static SceneObject Storm() => new("Storm")
     {
         Children =
