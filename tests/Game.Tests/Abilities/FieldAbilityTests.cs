@@ -23,6 +23,8 @@ public sealed class FieldAbilityTests
         Assert.True(battle.PlayFoes());
         var blots = battle.Battle.ScrollSpawner.spawnedEnemyObs.ToArray();
         Assert.Equal(((ManifestationOfShadowsAbility)thief.AbilityBase!).DarknessCount, blots.Length);
+        battle.Battle.ScrollSpawner.RemoveSpawnedScrolls(-1);
+        Assert.True(battle.Battle.ScrollSpawner.IsBare); // no shot can meet a blot
         Assert.Equal(((ObstructionSO)blots[0].DeckData.SO).Turns, TurnsUntilGone(battle, blots[0]));
         Assert.Empty(battle.Faults);
     }

@@ -56,6 +56,7 @@ public sealed class OgreChiefAbility : EnemyAbilityBase
     private void Act()
     {
         if (_selfEnemy.PlanIndex == Throw) _selfEnemy.Act(Build());
+        else _selfEnemy.PlayPositiveAnim();
         if (_selfEnemy.PlanIndex == WeaknessSpot) looseBrick = _selfEnemy.ShowAbility(VulnerablePoint, DescribeLooseBrick);
         if (_selfEnemy.PlanIndex == Accumulation) stones = _selfEnemy.ShowAbility(PowerPoint, DescribeStones);
     }

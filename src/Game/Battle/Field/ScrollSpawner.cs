@@ -48,8 +48,8 @@ public sealed partial class ScrollSpawner : Component
     /// <summary>Cards whose item lies on the field, in order of arrival.</summary>
     public List<SpawnObjectInfo> SpawnedList { get; } = [];
 
-    /// <summary>Nothing lies on the field.</summary>
-    public bool IsBare => SpawnedList.Count == 0 && spawnedEnemyObs.Count == 0 && !Object.GetInChildren<SupportPotion>().Exists;
+    /// <summary>Nothing lies on the field that a shot could meet.</summary>
+    public bool IsBare => SpawnedList.Count == 0 && !spawnedEnemyObs.Exists(static item => item.collider2d.Exists) && !Object.GetInChildren<SupportPotion>().Exists;
 
     public SpawnableItem? LastSpawnedItem { get; set; }
 
