@@ -85,6 +85,7 @@ public sealed class FeatherObject : Component
 
     private void Dissolve()
     {
+        ward.Alive()?.OnDissolved -= Dissolve;
         boxCollider.Enabled = false;
         picture.Get<Animator>()!.SetTrigger("Dissolve");
         BattleSystem.NotifyObstacleDestroyed();
@@ -92,9 +93,7 @@ public sealed class FeatherObject : Component
 
     private void Free()
     {
-        if (!ward.Exists) return;
-        ward.OnDissolved -= Dissolve;
-        ward.OffDebuff(ScrollDebuff.FeatherSeal);
+        ward.Alive()?.OffDebuff(ScrollDebuff.FeatherSeal);
         ward = null;
     }
 

@@ -40,7 +40,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         hasTaught = true;
         AudioController.PlaySound(lesson);
         ShowSkill(1, SkillTime);
-        StrikeAt(Player);
+        Reach(Player.EffectTrs!);
         Player.PlayEffect(ShowLesson, SkillTime);
         Player.ShowAbility(0, DescribeManners);
         _selfEnemy.OnMyStartHandler += CheckManners;
@@ -58,7 +58,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         using var action = _selfEnemy.BeginAction();
         AudioController.PlaySound(lesson);
         ShowSkill(1, SkillTime);
-        StrikeAt(Player);
+        Reach(Player.EffectTrs!);
         Player.DebuffTakeDamage(illusionDamageValue);
         Player.PlayEffect(ShowDistraction, SkillTime);
         _battleSystem.ScrollSpawner.WaitingSpawnList.Add(new(new(distractionSO, 0)));
@@ -75,10 +75,14 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         if (wards.Length == 0) return;
         AudioController.PlaySound(trick);
         ShowSkill(1, SkillTime);
-        foreach (var ward in wards) ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick);
+        foreach (var ward in wards)
+        {
+            Reach(ward.Object);
+            ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick);
+        }
     }
 
-    private void StrikeAt(Entity target) => LightStroke.Show(LightStroke.Ink, _selfEnemy.EffectTrs!.Position, target.EffectTrs!.Position);
+    private void Reach(SceneObject target) => LightStroke.Show(LightStroke.Ink, _selfEnemy.EffectTrs!.Position, target.Position);
 
     private DescInfo DescribeManners() => Describe(eAbilityType.ElderlyFoxIllusion, "ElderlyFoxIllusion", illusionMinValue, illusionMaxValue, illusionDamageValue);
 }
