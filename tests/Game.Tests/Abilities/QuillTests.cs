@@ -6,10 +6,14 @@ namespace Game.Tests;
 public class QuillTests
 {
     /// <summary>The first shot only strikes the quill out, the second one takes the ward.</summary>
-    [Fact]
-    public void QuillRocPinsWardsUntilTheirQuillsAreStruck()
+    [Theory]
+    [InlineData("Wren")]
+    [InlineData("Flint")]
+    [InlineData("Clover")]
+    [InlineData("Pebble")]
+    public void QuillRocPinsWardsUntilTheirQuillsAreStruck(string pupil)
     {
-        using var battle = Meet("InkDart");
+        using var battle = Meet("InkDart", pupil);
         var ward = (Scroll)battle.Battle.ScrollSpawner.SpawnedList.Single().CurrentItem!;
         ward.SetTransform(new(battle.Player.Object.Position.X, 3), 20, 1);
         Pin(battle);
@@ -47,9 +51,9 @@ public class QuillTests
         Assert.Empty(battle.Faults);
     }
 
-    private static PlayedBattle Meet(string deck)
+    private static PlayedBattle Meet(string deck, string pupil = "Wren")
     {
-        var battle = new PlayedBattle(new BattleSetup { Enemies = "QuillRoc", Deck = deck, Hp = 60 }, seed: 3);
+        var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Enemies = "QuillRoc", Deck = deck, Hp = 60 }, seed: 3);
         battle.UntilAim();
         return battle;
     }
