@@ -35,21 +35,27 @@ public class GrudgeAbilityTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>The wards on the field are such as act when they are removed, and strike him for it.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]
     public void TheErrandBoyTakesWardsFromTheGreedy(int more, bool isGreedy)
     {
         using var battle = Meet("TigersErrandBoy", out var boy);
-        var ability = (TigersCursedServantSpiritAbility)boy.AbilityBase!;
-        battle.Plan(boy, 2);
+        var (field, ability) = (battle.Battle.ScrollSpawner, (TigersCursedServantSpiritAbility)boy.AbilityBase!);
+        var ember = GameDataManager.instance.Catalogue.Wards.Find(static ward => ward.TriggerOnRemoval)!;
         battle.Collect("InkDart", ability.TrapCount + more);
+        field.RemoveSpawnedObjects(-1);
+        field.SpawnSpecificScroll(ember, 3);
+        battle.Plan(boy, 2);
         var hp = boy.CurrentHp;
-        var left = battle.Battle.ScrollSpawner.SpawnedList.Count;
-        battle.Battle.ScrollSpawner.SpawnSpecificScroll(GameDataManager.instance.Catalogue.Wards.Find(static ward => ward.TriggerOnRemoval)!, 1);
         Assert.True(battle.PlayFoes());
+
+        var taken = isGreedy ? ability.TrapRemoveValue : 0;
+        Assert.Equal(3 - taken, field.SpawnedList.Count);
         Assert.Equal(isGreedy ? ability.TrapConstraintsValue : 0, battle.Player.StatusMgr.GetDebuffValue(eDebuffType.Constraints));
-        Assert.Equal(left + 1 - (isGreedy ? ability.TrapRemoveValue : 0), battle.Battle.ScrollSpawner.SpawnedList.Count);
+        Assert.True(battle.UntilAim());
+        Assert.Equal(taken * ember.GetEffectsByLevel(0)[0].value, hp - boy.CurrentHp);
         Assert.Empty(battle.Faults);
     }
 
@@ -74,29 +80,40 @@ public class GrudgeAbilityTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>It takes the word from one ward for every time that it has asked for silence.</summary>
     [Fact]
-    public void ThePlaintiffMakesShieldsDearAndThenSilencesTheFirstWardOfAShot()
+    public void ThePlaintiffMakesShieldsDearAndThenSilencesTheFirstWardsOfShots()
     {
         using var battle = Meet("UnheardPlaintiff", out var plaintiff);
         var (me, ability) = (battle.Player, (SpiritOfBetrayedInnocenceAbility)plaintiff.AbilityBase!);
         me.AddShield(99);
         Assert.True(battle.PlayFoes());
 
-        Assert.True(battle.UntilAim());
-        Assert.Contains(plaintiff.ActionIconList, static icon => icon.DescInfo.Title == "Hold Your Tongue");
-        var hp = me.CurrentHp;
-        me.AddShield(90);
-        me.AddShield(9);
-        Assert.True(battle.PlayFoes());
-        Assert.Equal(2 * ability.KarmaDamage, hp - me.CurrentHp);
+        for (var turn = 0; turn < ability.KarmaTurn; turn++)
+        {
+            Assert.True(battle.UntilAim());
+            Assert.Contains(plaintiff.ActionIconList, static icon => icon.DescInfo.Title == "Hold Your Tongue");
+            var hp = me.CurrentHp;
+            me.AddShield(90);
+            me.AddShield(9);
+            Assert.True(battle.PlayFoes());
+            Assert.Equal(2 * ability.KarmaDamage, hp - me.CurrentHp);
+        }
 
-        Assert.True(battle.UntilAim());
-        var used = 0;
-        me.OnScrollUseCountChanged += _ => used++;
-        battle.Collect("InkDart", 2);
-        battle.Shoot(90);
-        Assert.True(battle.Game.RunUntil(() => me.ScrollCollector is { HasUsableScrolls: false }, 30));
-        Assert.Equal(me.ScrollCollector!.TotalCollectCount - 1, used);
+        plaintiff.Give(eDebuffType.Fainting, 9);
+        for (var shot = 0; shot <= ability.KarmaTurn; shot++)
+        {
+            Assert.True(battle.UntilAim());
+            var used = 0;
+            void Count(ScrollUseContext use) => used++;
+            me.OnScrollUseCountChanged += Count;
+            battle.Collect("InkDart", 2);
+            battle.Shoot(90);
+            Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.EnemyTurn, 60));
+            me.OnScrollUseCountChanged -= Count;
+            Assert.Equal(me.ScrollCollector!.TotalCollectCount - (shot < ability.KarmaTurn ? 1 : 0), used);
+        }
+        Assert.Empty(me.BuffAbilityList);
         Assert.Empty(battle.Faults);
     }
 

@@ -6,7 +6,11 @@ public sealed class BeastOgreAbility : EnemyAbilityBase
     private bool hasAsked;
     private UIEntityBuffItem? sign;
 
-    protected override void SetAbility() => _selfEnemy.OnAbilityHandler += Ask;
+    protected override void SetAbility()
+    {
+        _selfEnemy.OnAbilityHandler += Ask;
+        _selfEnemy.OnMyStartHandler += Judge;
+    }
 
     /// <summary>The first turn is for asking.</summary>
     public override bool SetPatternAbility()
@@ -24,13 +28,13 @@ public sealed class BeastOgreAbility : EnemyAbilityBase
         ShowSkill(1, 0.8f);
         AudioController.PlaySound(new("voice-3"));
         sign = _selfEnemy.ShowAbility(0, () => GetDescInfo(0));
-        _selfEnemy.OnMyStartHandler += Judge;
     }
 
     private void Judge()
     {
-        if (_selfEnemy.IsDead || Player.ScrollCollector!.CollectedScrolls.TrueForAll(static entry => IsAttack(entry.scrollSO.DeckType))) return;
-        sign!.UseBuffItem(0);
+        if (!sign.Exists || _selfEnemy.IsDead) return;
+        if (Player.ScrollCollector!.CollectedScrolls.TrueForAll(static entry => IsAttack(entry.scrollSO.DeckType))) return;
+        sign.UseBuffItem(0);
         _selfEnemy.PlayPositiveAnim();
         _selfEnemy.AddPower(1);
         if (_selfEnemy.PowerPoint > 4) AchievementManager.Unlock(eAchievement.EnemyAbilities_Nati_5);
