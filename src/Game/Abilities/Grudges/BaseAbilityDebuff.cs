@@ -6,7 +6,7 @@ public abstract class BaseAbilityDebuff : Component
     private UIEntityBuffItem sign = null!;
 
     /// <summary>How many turns or shots are left.</summary>
-    public int Left { get; set; }
+    public required int Left { get; set; }
 
     protected Player Player { get; private set; } = null!;
     protected BattleSystem Battle => Player.BattleSystem!;
