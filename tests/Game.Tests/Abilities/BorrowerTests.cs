@@ -14,13 +14,7 @@ public class BorrowerTests
         using var battle = Meet("TheBorrowedVoice", out var voice);
         battle.Plan(voice, plan);
         battle.Shoot(60);
-        foreach (var name in (string[])["InkDart", "NettleInk", "PaperScreen"])
-        {
-            battle.Battle.ScrollSpawner.SpawnSpecificScroll(GameDataManager.instance.Catalogue.Wards.Find(ward => ward.CodeName == name)!, 1);
-            var taken = (Scroll)battle.Battle.ScrollSpawner.SpawnedList[^1].CurrentItem!;
-            taken.HitEvent(null, eCollectionSource.DirectProjectileHit);
-            battle.Player.ScrollCollector!.Collect(taken);
-        }
+        Take(battle, "InkDart", "NettleInk", "PaperScreen");
         List<string> said = [];
         voice.OnEffectExecutedHandler += () =>
         {
@@ -65,6 +59,24 @@ public class BorrowerTests
         battle.Collect("InkDart", wards);
         Assert.True(battle.PlayFoes());
         Assert.Equal(isHeard, battle.Player.StatusMgr.HasDebuffType(eDebuffType.Disarray));
+    }
+
+    [Fact]
+    public void ManyWardsOfAShotThatWentAstrayAreAFeat()
+    {
+        using var battle = Meet("TheBorrowedVoice", out var voice);
+        var feats = new Feats();
+        AchievementManager.Install(feats);
+        battle.Plan(voice, (EnemyPattern.Shield, 1));
+        battle.Player.Give(eDebuffType.Disarray, 2);
+        battle.EndTurn();
+        Assert.True(battle.Game.RunUntil(() => battle.Player.PlayerShotCount > 0, 60));
+        Take(battle, "PaperScreen", "PaperScreen", "PaperScreen", "PaperScreen", "PaperScreen");
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.EnemyTurn, 60));
+        Assert.Contains(eAchievement.BossAbilities_Jangsanbeom_4, feats.Unlocked);
+
+        voice.ConsumeHP(voice.CurrentHp, battle.Player);
+        Assert.Contains(eAchievement.BossBattle_Jangsanbeom_5, feats.Unlocked);
     }
 
     [Fact]
@@ -202,6 +214,18 @@ public class BorrowerTests
             Assert.False((before, archer.PlanIndex) is (1, 1));
         }
         Assert.Equal(4, plans.Count);
+    }
+
+    /// <summary>Takes wards as the shot that is in the air would.</summary>
+    private static void Take(PlayedBattle battle, params string[] wards)
+    {
+        foreach (var name in wards)
+        {
+            battle.Battle.ScrollSpawner.SpawnSpecificScroll(GameDataManager.instance.Catalogue.Wards.Find(ward => ward.CodeName == name)!, 1);
+            var ward = (Scroll)battle.Battle.ScrollSpawner.SpawnedList[^1].CurrentItem!;
+            ward.HitEvent(null, eCollectionSource.DirectProjectileHit);
+            battle.Player.ScrollCollector!.Collect(ward);
+        }
     }
 
     private static PlayedBattle Meet(string lord, out Enemy enemy, string deck = "")

@@ -88,13 +88,4 @@ public class ThiefTests
 
     /// <summary>What the sign of its purse says.</summary>
     private static int Loot(Enemy thief) => thief.BuffAbilityList.Single(sign => sign.DescInfo.Type is eAbilityType.Purse).GetValue();
-
-    private sealed class Feats : IAchievement
-    {
-        public List<eAchievement> Unlocked { get; } = [];
-
-        public void Initialize() { }
-        public bool IsReady() => true;
-        public void Unlock(eAchievement id) => Unlocked.Add(id);
-    }
 }

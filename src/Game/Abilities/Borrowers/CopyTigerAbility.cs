@@ -80,7 +80,7 @@ public sealed class CopyTigerAbility : BorrowerAbility
         foreach (var word in words)
         {
             Borrowed.Collect(word.scrollSO, word.EffectiveUpgradeLevel, word.DeckData, Player.HeadPosition);
-            yield return Wait.Seconds(0.08f);
+            yield return Wait.Seconds(0.12f);
         }
         yield return Wait.Seconds(0.6f);
         yield return _selfEnemy.Act(UseBorrowed());

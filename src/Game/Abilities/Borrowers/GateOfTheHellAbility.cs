@@ -121,6 +121,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
     {
         if (_selfEnemy is not { PlanIndex: Digestion, ShieldPoint: 0 } || held.Count == 0) return;
         GiveBack();
+        CameraMoxa.Shake();
         AudioController.PlaySound(new("bad"));
         _selfEnemy.PlayEffect(Greed.Crumbs, 1);
         _selfEnemy.StatusMgr.AddBuff(eDebuffType.Fainting, 1);
