@@ -85,6 +85,7 @@ public sealed class TitleManager : Component
     {
         IsLeaving = true;
         AudioController.PlayUISound(new("begin"));
+        UIFocusManager.Instance?.ClearFocus();
         Top.MakeRoomFor(star);
         Back.Get<SlideInUI>()!.Leave();
         After(FarewellTime, static () =>

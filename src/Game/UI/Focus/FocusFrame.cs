@@ -60,5 +60,11 @@ public sealed class FocusFrame : Component
     public static bool IsInSight(IFocusable focus) =>
         focus.GetRectTransform() is { } rect && (rect.Object.GetInParents<Mask>() is not { } frame || frame.Object.Rect!.PixelBounds.Contains(rect.PixelBounds.Center));
 
-    private static bool HasAppeared(IFocusable focus) => focus.GetRectTransform()?.Object.GetInParents<CanvasGroup>() is not { Alpha: < 0.5f };
+    /// <summary>False while it, or the page that it lies on, is faded out.</summary>
+    private static bool HasAppeared(IFocusable focus)
+    {
+        for (var at = focus.GetRectTransform()?.Object; at.Exists; at = at.Parent)
+            if (at.Get<CanvasGroup>() is { Alpha: < 0.5f }) return false;
+        return true;
+    }
 }
