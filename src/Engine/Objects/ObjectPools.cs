@@ -59,12 +59,6 @@ public sealed class ObjectPools
         else Rest(pooled);
     }
 
-    /// <summary>Gives back everything that is out.</summary>
-    public void ReturnAll()
-    {
-        foreach (var pooled in taken.Values.ToArray()) Rest(pooled);
-    }
-
     internal void ReturnDue()
     {
         for (var i = 0; i < returns.Count; i++)

@@ -74,7 +74,7 @@ public sealed class PoolTests : IDisposable
         session.Run(20);
         Assert.Equal((false, false, true), (resting.Exists, lost.Exists, kept.ActiveInTree));
 
-        session.Pools.ReturnAll();
+        session.Pools.Return(kept);
         Assert.False(kept.ActiveInTree);
         Assert.Same(kept, session.Pools.Take(Icon, Vector2.Zero));
         Assert.Same(session.Scenes.Active, kept.Scene);

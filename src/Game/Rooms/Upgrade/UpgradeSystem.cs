@@ -72,6 +72,6 @@ public sealed class UpgradeSystem : ShotRoom
     {
         if (isGoingOn) return;
         isGoingOn = true;
-        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene, beforeActivate: Pools.ReturnAll);
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
     }
 }
