@@ -19,14 +19,14 @@ public sealed partial class DescriptionManager : Component
 
     /// <summary>Tells how to see the upgrade of a ward.</summary>
     public required SceneObject _upgradePreviewObj { get; init; }
-    public required Image _upgradePreviewIconImg { get; init; }
 
     /// <summary>While true no tooltip opens, as during an aim and over a game that stands still.</summary>
     public bool HideDesc { get => field || Time.IsPaused; private set; }
 
     public static DescriptionManager Make()
     {
-        var (group, icon) = (new CanvasGroup { CatchesPointer = false }, new Image("hud-mouse-hold"));
+        var (group, icon) = (new CanvasGroup { CatchesPointer = false }, ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, mouse: "hud-mouse-hold"));
+        icon.LocalScale = new(0.56f);
         var hint = new SceneObject("Upgrade hint")
         {
             Active = false,
@@ -34,12 +34,12 @@ public sealed partial class DescriptionManager : Component
             Components = [new Image("hud-tip"), new RowLayout(12)],
             Children =
             [
-                new("Icon") { Rect = new() { SizeBeyondAnchors = new(40) }, Components = [icon] },
+                new("What to hold") { Rect = new() { SizeBeyondAnchors = new(56, 40) }, Children = [icon] },
                 new("Text") { Rect = new() { SizeBeyondAnchors = new(0, 40) }, Components = [new Label { Term = "InfoDesc/Upgrade_Preview", Style = TextStyles.OnLacquer, Wraps = false, FitsText = true }] },
             ],
         };
         var rows = new SceneObject("Rows") { Rect = new(), Components = [group, new ColumnsLayout(MostHeight, -2) { FitsWidth = true, FitsHeight = true }], Children = [hint] };
-        var manager = new DescriptionManager { _descCanvasGroup = group, _descriptionParent = rows.Rect!, _upgradePreviewObj = hint, _upgradePreviewIconImg = icon };
+        var manager = new DescriptionManager { _descCanvasGroup = group, _descriptionParent = rows.Rect!, _upgradePreviewObj = hint };
         _ = new SceneObject("Tooltip")
         {
             Active = false,
@@ -89,7 +89,6 @@ public sealed partial class DescriptionManager : Component
         var aside = Math.Max(width / 6 + 20, card.Size.X / 2 + (DescriptionItem.Width / 2 + 16) * Object.Scale.X);
         Place(Anchors.Top, x > width / 2 ? x - aside : x + aside, card.Max.Y);
         _upgradePreviewObj.Active = showUpgradePreview && !isRevertMode;
-        SetUpgradeIconForInputDevice();
 
         MatchImportanceWord(descText);
         ShowKeywords(0);
@@ -106,14 +105,6 @@ public sealed partial class DescriptionManager : Component
     public void DestroyCheck(DescriptionHandler? handler)
     {
         if (handler.Exists && handler == _targetHandler) ClosePopup();
-    }
-
-    /// <summary>The hint shows what to hold only to those who use the mouse.</summary>
-    public void SetUpgradeIconForInputDevice()
-    {
-        var game = GameDataManager.instance;
-        _upgradePreviewIconImg.Object.Active = game.SelectInputType == eSelectInputType.Mouse
-            || game.SelectInputType == eSelectInputType.Auto && game.LastUsedDevice is eInputDevice.Mouse or eInputDevice.Null;
     }
 
     /// <summary>Empties the tooltip for a new owner, and tells where that one stands, in pixels.</summary>
