@@ -31,8 +31,7 @@ public static class BattleCheats
         {
             const int LayerBeforeLord = 14;
             KillAll();
-            if (GameDataManager.instance.mapDataSave is not { } map) return;
-            map.path.Add(new(map.GetNode(new(1, LayerBeforeLord)) is null ? 2 : 1, LayerBeforeLord));
+            if (GameDataManager.instance.mapDataSave is { } map) map.path.Add(map.nodes.First(static node => node.point.y == LayerBeforeLord).point);
         }
 
         void Die() => battle.Player.TakeDamage(Deadly, battle.Player);
