@@ -33,7 +33,7 @@ public sealed class PadPlayTests : IDisposable
     [Fact]
     public void APadLeadsFromTheTitleIntoABattleAndMayBeLostInIt()
     {
-        WaitFor(() => FocusIs("Title/Menu_Start"));
+        WaitFor(() => FocusIs("Title/Menu_Start") && !FadeSceneManager.Instance.IsShut);
         game.Window.Apply(new Vector2(320, 180), WindowMode.Windowed, verticalSync: false); // small pictures are quick
         foreach (var next in new[] { "Book", "Wren", "Title/Btn_SetOut", "" })
         {
@@ -41,7 +41,7 @@ public sealed class PadPlayTests : IDisposable
             Press(SDL_GAMEPAD_BUTTON_SOUTH);
             Assert.True(next == "" || FocusIs(next));
         }
-        WaitFor(() => UIFocusManager.Instance?.CurrentFocus is MapNode);
+        WaitFor(() => UIFocusManager.Instance?.CurrentFocus is MapNode && !FadeSceneManager.Instance.IsShut);
         Press(SDL_GAMEPAD_BUTTON_SOUTH); // the way of the act need not be seen to its end
         Run(60);
         Press(SDL_GAMEPAD_BUTTON_SOUTH);

@@ -275,4 +275,18 @@ public sealed class MapSceneTests
         Assert.Empty(Manager.publicMapView.View.MapNodes);
         Assert.Empty(battle.Faults);
     }
+
+    /// <summary>Whoever pressed once too often on the last screen has not chosen a way on this one.</summary>
+    [Fact]
+    public void NothingIsChosenInTheDark()
+    {
+        using var map = new OpenedMap();
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+        do map.Game.Tap(Key.Return);
+        while (FadeSceneManager.Instance.IsShut);
+        Assert.Single(map.Map.path);
+
+        map.Game.Tap(Key.Return);
+        Assert.Equal(2, map.Map.path.Count);
+    }
 }

@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>Reads keys and pad for a scene, and tells what happened, one call for each thing.</summary>
 public abstract class UIFocusInputBase : Component
 {
-    /// <summary>True when the mouse or somebody else has the input in this frame.</summary>
+    /// <summary>True when the mouse or somebody else has the input in this frame, or when nobody can see what they would press.</summary>
     protected virtual bool ReturnCheck() =>
-        Time.Scale == 0 || IsLedByMouse || GameDataManager.instance.PopupFocusManager.isOpenPopup
+        Time.Scale == 0 || IsLedByMouse || FadeSceneManager.Instance.IsShut || GameDataManager.instance.PopupFocusManager.isOpenPopup
         || ListUIFocusManager.Instance is { isOpenListUIDelay: true } || UIFocusManager.Instance is { isOpenListUI: true };
 
     protected static bool IsLedByMouse => GameDataManager.instance is { isMouseMode: true, LastUsedDevice: eInputDevice.Mouse };
