@@ -44,6 +44,9 @@ public sealed class FigureSprite : Renderer
         }
     } = "idle";
 
+    /// <summary>Parts that are seen although the clips hide them.</summary>
+    public HashSet<string> ShownParts { get; } = [];
+
     /// <summary>Where a figure with a weapon aims while it draws, in degrees, counter-clockwise from the right.</summary>
     public float AimAngle { get; set; }
 
@@ -83,7 +86,7 @@ public sealed class FigureSprite : Renderer
     internal override void Draw(DrawList list)
     {
         list.BeginWhole();
-        figure.Draw(list, poses, ToObject);
+        figure.Draw(list, poses, ToObject, ShownParts);
         list.EndWhole();
     }
 

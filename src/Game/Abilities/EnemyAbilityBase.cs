@@ -14,6 +14,9 @@ public abstract class EnemyAbilityBase : Component
         SetAbility();
     }
 
+    /// <summary>The coming attack reaches its target while the enemy stays where it is.</summary>
+    public virtual bool StaysInPlace => false;
+
     /// <summary>Once, when the battle is known: subscribe and set up here.</summary>
     protected virtual void SetAbility() { }
 
@@ -53,6 +56,14 @@ public abstract class EnemyAbilityBase : Component
         _selfEnemy.SpriteController?.skillIndex = look;
         _selfEnemy.ShowSkill(time);
         _selfEnemy.ActionTimeerAdd(time);
+    }
+
+    /// <summary>Changes how the enemy looks at rest.</summary>
+    /// <param name="look">The place of the look in <see cref="EnemySO.IdleSpriteList"/>.</param>
+    protected void ShowIdle(int look)
+    {
+        _selfEnemy.SpriteController?.IdleIndex = look;
+        _selfEnemy.SpriteController?.IdleSprite();
     }
 
     /// <summary>Random things of the field on which nothing has been laid; fewer where there are not as many.</summary>

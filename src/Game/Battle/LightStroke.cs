@@ -10,6 +10,8 @@ public sealed class LightStroke : Component
     public static SceneObject Ink() => Make(new() { Color = Color.Hex("#1c1a2b") });
     public static SceneObject Blood() => Make(new() { Color = Color.Hex("#d4432f") });
 
+    public static SceneObject Red() => Make(new() { Color = Color.Hex("#ff6a5a"), Glows = true });
+
     public static void Show(Template kind, Vector2 from, Vector2 to)
     {
         var stroke = Pools.Take(kind, from);

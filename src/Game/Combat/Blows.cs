@@ -14,6 +14,7 @@ public static class Blows
     public static SceneObject Wood() => Make("fx-burst", "#e6d29a", Bits("fx-shard", "#b07a4a", 0.36f), Bits("fx-straw", "#6fae86", 0.35f));
     public static SceneObject Iron() => Make("fx-burst", "#ffd08a", Bits("fx-shard", "#93a0b0", 0.34f), Sparks("#ffcf70", 8));
     public static SceneObject Claws() => Make("fx-claw", "#ffb0a0", Sparks("#ff9a86", 6));
+    public static SceneObject BurningClaws() => Make("fx-claw", "#58c9b6", Sparks("#dff8dd", 14));
 
     /// <summary>
     /// The last blow is the strongest one. A tale that has lost its body goes back to being paper, and the fire that looked out of its eyes goes

@@ -55,7 +55,7 @@ public partial class Enemy
         swungAt = Time.Now;
         SpriteController?.skillIndex = attackSpriteIndex;
         EntityAnimator?.SetTrigger(attackAnimTrigger);
-        if (curTarget is { Exists: true } target) lunge.Alive()?.To(target.Object.Position.X + Reach);
+        if (AbilityBase?.StaysInPlace != true && curTarget is { Exists: true } target) lunge.Alive()?.To(target.Object.Position.X + Reach);
     }
 
     /// <summary>Lets an attack begin its movement during the pause before it, so that it strikes when it hurts. Before anything else the foe only stirs.</summary>

@@ -145,10 +145,9 @@ public partial class Enemy
         }
         OnPatternHandler?.Invoke();
         yield return ActionsOver;
-        var plan = SetPatternList.ToArray();
-        for (var i = 0; i < plan.Length; i++)
+        for (var i = 0; i < SetPatternList.Count; i++) // an ability may add steps
         {
-            var step = plan[i];
+            var step = SetPatternList[i];
             ResetStopAction();
             if (step.patternName == EnemyPattern.Attack) yield return ActionsOver;
             Play(step, player);
@@ -158,7 +157,7 @@ public partial class Enemy
             EffectExecuted();
             yield return Decision;
             if (IsStopped) yield break;
-            if (i + 1 < plan.Length) SwingBefore(plan[i + 1], PauseBetweenSteps);
+            if (i + 1 < SetPatternList.Count) SwingBefore(SetPatternList[i + 1], PauseBetweenSteps);
             yield return Wait.Seconds(PauseBetweenSteps);
             if (IsDead) break;
         }

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A bar of HP. A paler fill behind it follows losses.</summary>
 public sealed class HealthBar : Component
 {
+    private const float FillTime = 0.7f;
+
     private float maxHealth, currentHealth;
     private bool isNeverDie, isOverMax, isHurt;
     private Tween? delayedFillTween;
@@ -34,6 +36,18 @@ public sealed class HealthBar : Component
         currentHealth += amount;
         if (!isOverMax) currentHealth = Math.Clamp(currentHealth, 0, maxHealth);
         ShowNow();
+    }
+
+    /// <summary>Counts up from nothing.</summary>
+    public void FillUp(int hp)
+    {
+        TweenKinds.Number(this, FillTime, () => 0, Show, hp).Ease(Ease.OutCubic);
+
+        void Show(float value)
+        {
+            currentHealth = MathF.Round(value);
+            ShowNow();
+        }
     }
 
     protected override void OnLateUpdate()

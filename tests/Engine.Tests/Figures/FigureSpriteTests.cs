@@ -44,6 +44,19 @@ public sealed class FigureSpriteTests : IDisposable
     }
 
     [Fact]
+    public void AHiddenPartCanBeShown()
+    {
+        session.Screen.Compose();
+        session.WaitFor(() => session.Assets.Picture("hero/arm").Texture is not null);
+        hero.Poses[2] = hero.Poses[2] with { IsHidden = true };
+        Assert.Equal(1, Parts());
+        hero.ShownParts.Add("arm");
+        Assert.Equal(2, Parts());
+
+        int Parts() => session.Screen.Compose().Vertices.Length / 4;
+    }
+
+    [Fact]
     public void ItFadesAsOneThing()
     {
         session.Screen.Compose();

@@ -9,6 +9,7 @@ public static class Overlays
     {
         ScrollDebuff.Line => Vine(),
         ScrollDebuff.Disguise => DisguiseDeckDebuff.Make(),
+        ScrollDebuff.Seduction => Charm(),
         ScrollDebuff.Question => Make(debuff, new QuestionDeckDebuff()),
         ScrollDebuff.Prank => Make(debuff, new PrankDeckDebuff()),
         ScrollDebuff.Sulkiness => Make(debuff, new SulkinessDeckDebuff()),
@@ -21,6 +22,14 @@ public static class Overlays
         var name = debuff.ToString();
         var picture = new Sprite("overlay-" + JsonNamingPolicy.KebabCaseLower.ConvertName(name)) { Order = 1 + (int)debuff };
         return new(name) { Active = false, Components = [picture, new Animator(), deed] };
+    }
+
+    private static SceneObject Charm()
+    {
+        var charm = Make(ScrollDebuff.Seduction, new SeductionDeckDebuff());
+        charm.Add(new CircleCollider(SeductionDeckDebuff.Range / 2) { IsTrigger = true });
+        charm.Add(new SceneObject("Range") { LocalScale = new(SeductionDeckDebuff.Range), Components = [new Sprite("overlay-seduction-range"), new Spin { TurnsPerSecond = 0.05f }] });
+        return charm;
     }
 
     private static SceneObject Vine()

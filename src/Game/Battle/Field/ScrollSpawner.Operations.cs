@@ -140,6 +140,14 @@ public sealed partial class ScrollSpawner
         NotifyDeckStateChanged();
     }
 
+    /// <summary>Removes the wards of these cards; gives back those that act on removal.</summary>
+    public List<DeckData> RemoveCards(IEnumerable<SpawnObjectInfo> cards)
+    {
+        List<DeckData> acting = [];
+        foreach (var card in cards.ToArray()) RemoveCard(card, acting);
+        return acting;
+    }
+
     /// <summary>Takes a card's item from the field. From now on even an extra ward waits like a card.</summary>
     private void RemoveCard(SpawnObjectInfo card, List<DeckData> acting)
     {

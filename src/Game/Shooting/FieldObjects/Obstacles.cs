@@ -18,6 +18,14 @@ public static class Obstacles
         return new("Ink Blot") { Components = [animator, new DarknessObstruction(new(seen, sprite, animator))], Children = [seen] };
     }
 
+    public static SceneObject WeddingLight()
+    {
+        var light = Hard("Wedding Light", static body => new FoxFireObstruction(body));
+        var reach = new CircleCollider(FoxFireTracking.Reach) { IsTrigger = true };
+        light.Add(new SceneObject("Reach") { Components = [reach, new FoxFireTracking { Light = light.Get<FoxFireObstruction>()! }] });
+        return light;
+    }
+
     /// <summary>Shots bounce off it.</summary>
     private static SceneObject Hard(string name, Func<ObstacleBody, Obstruction> make)
     {
