@@ -45,7 +45,7 @@ public sealed class GiantTyrantHead(Enemy king, int number)
         head.MoveTo(place, time).Ease(Ease.InQuad).OnComplete(() =>
         {
             Pools.Show(Flares.Bounce, place, 1);
-            AudioController.PlaySound(king.HitSound, 0.6f);
+            AudioController.PlaySound(king.HitSound, 0.4f);
             head.Destroy();
         });
     }

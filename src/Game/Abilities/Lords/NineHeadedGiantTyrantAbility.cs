@@ -50,7 +50,7 @@ public sealed class NineHeadedGiantTyrantAbility : EnemyAbilityBase
         else
         {
             ShowIdle((int)Look.Lit);
-            _selfEnemy.PlayEffect(Lanterns.Burst, 2);
+            Pools.Show(Lanterns.Burst, _selfEnemy.chracterRenderer!.Bounds.Center, 2);
             AudioController.PlaySound(gong);
         }
         yield return Wait.Seconds(0.3f);

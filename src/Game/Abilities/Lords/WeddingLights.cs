@@ -34,7 +34,7 @@ public static class WeddingLights
     {
         Children =
         [
-            new("Light") { Components = [Light(gold), new Flare(3, 6, 2)] },
+            new("Light") { Components = [Light(Color.Hex("#5a3a18")), new Flare(4, 7, 2)] },
             .. Enumerable.Range(0, 9).Select(static i => new SceneObject("Lantern") { LocalPosition = 1.5f * Angle.Direction(-20 + 27.5f * i), Components = [Light(gold), new Flare(1.6f, 0.4f, 1.8f)] }),
         ],
     };
