@@ -70,8 +70,8 @@ public sealed class NineHeadedGiantTyrantAbility : EnemyAbilityBase
         yield return Wait.Until(() => _selfEnemy.isPatternEnd);
 
         using var action = _selfEnemy.BeginAction();
-        yield return Wait.Seconds(1);
         turn = -1;
+        yield return Wait.Seconds(1);
         ShowIdle((int)Look.Growing);
         AudioController.PlaySound(regrowth);
         yield return Wait.Seconds(0.6f);
