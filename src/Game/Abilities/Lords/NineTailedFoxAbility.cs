@@ -66,7 +66,7 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
     private void Act()
     {
         var deed = (Deed)_selfEnemy.PlanIndex;
-        ShowSkill(_selfEnemy.attackSpriteIndex, deed switch { Deed.Delusion => 0.5f, Deed.FoxFire => 2, _ => 1 });
+        ShowSkill(_selfEnemy.attackSpriteIndex, deed == Deed.Delusion ? 0.5f : 1);
         switch (deed)
         {
             case Deed.Delusion: TurnAimAround(); break;
