@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Strengthens the attack wards within a circle around its own ward, until that is collected.</summary>
 public sealed class ScrollRangeAmplifier : Component
 {
-    private readonly HashSet<Scroll> detectedScrolls = [];
+    private readonly HashSet<Scroll> inCircle = [];
     private Scroll? ownerScroll;
     private int amplifyValue;
 
@@ -15,7 +15,7 @@ public sealed class ScrollRangeAmplifier : Component
     /// <summary>Takes reach and strength from what the ward does now; a ward that strengthens none has no circle.</summary>
     public void Setup(Scroll owner)
     {
-        Scroll[] reached = [.. detectedScrolls]; // they will not enter again
+        Scroll[] reached = [.. inCircle]; // they will not enter again
         DisableAndClearAmplify();
         ownerScroll = owner;
         var effects = owner.ScrollSO.GetEffectsByLevel(owner.EffectiveUpgradeLevel);
@@ -24,29 +24,40 @@ public sealed class ScrollRangeAmplifier : Component
         rangeCollider.Radius = range.radius;
         detectorObejct.LocalScale = new(range.radius);
         rangeCollider.Enabled = detectorObejct.Active = true;
-        foreach (var scroll in reached) Strengthen(scroll);
+        foreach (var scroll in reached) Reach(scroll);
     }
 
     public void DisableAndClearAmplify()
     {
-        foreach (var scroll in detectedScrolls) scroll.Alive()?.RemoveAmplifyDamageSource(this, amplifyValue);
-        detectedScrolls.Clear();
+        foreach (var scroll in inCircle) scroll.Alive()?.RemoveAmplifyDamageSource(this, amplifyValue);
+        inCircle.Clear();
         rangeCollider.Enabled = detectorObejct.Active = false;
+    }
+
+    /// <summary>A ward on the field has become another one.</summary>
+    public void Renew(Scroll scroll)
+    {
+        if (inCircle.Contains(scroll)) Strengthen(scroll);
     }
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Get<Scroll>() is { } scroll && scroll != ownerScroll && IsAttackType(scroll)) Strengthen(scroll);
+        if (other.Object.Get<Scroll>() is { } scroll && scroll != ownerScroll) Reach(scroll);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Object.Get<Scroll>() is { } scroll && detectedScrolls.Remove(scroll)) scroll.RemoveAmplifyDamageSource(this, amplifyValue);
+        if (other.Object.Get<Scroll>() is { } scroll && inCircle.Remove(scroll)) scroll.RemoveAmplifyDamageSource(this, amplifyValue);
+    }
+
+    private void Reach(Scroll scroll)
+    {
+        if (scroll.Exists && inCircle.Add(scroll)) Strengthen(scroll);
     }
 
     private void Strengthen(Scroll scroll)
     {
-        if (scroll.Exists && detectedScrolls.Add(scroll)) scroll.AddAmplifyDamageSource(this, amplifyValue);
+        if (IsAttackType(scroll)) scroll.AddAmplifyDamageSource(this, amplifyValue);
     }
 
     private static bool IsAttackType(Scroll scroll) =>

@@ -65,6 +65,7 @@ public sealed partial class ScrollSpawner
             card.SetTemporaryDeckData(new(Rng.Pick(GameDataManager.instance.BaseScrollSOList), 0));
             ward.Setup(card);
             ward.SetTransform(ward.Object.Position, ward.Object.Rotation, card.deckData.SO.GetRandomScale());
+            foreach (var other in WardsOnField()) other.scrollRangeAmplifier?.Renew(ward);
             ward.Strengthen(amplification, amplification);
             ward.ScaleMoxa(GameDataManager.instance.AbyssLevelManager.DeckScale());
         }

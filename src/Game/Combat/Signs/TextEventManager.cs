@@ -5,13 +5,17 @@ public sealed class TextEventManager : Singleton<TextEventManager>
 {
     private const float Lifetime = 2;
 
+    /// <summary>How far from the middle a number begins, so that two at once can be told from each other.</summary>
+    private const float Apart = 0.2f;
+
     /// <summary>From the place in the world to the number, in canvas units.</summary>
     private static readonly Vector2 offset = new(0, 120);
 
     private static readonly Color damageColor = Color.Hex("#ff8a6a"), criticalColor = TextStyles.PaleGold;
     private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff"), healingColor = Color.Hex("#a9e08a");
 
-    private bool isPreLeft = true;
+    /// <summary>Where the last number went to the left, in units from the middle: the next one there goes to the right.</summary>
+    private readonly HashSet<int> leftwards = [];
 
     /// <summary>The canvas of the numbers. Without one, a scene shows none.</summary>
     public SceneObject? itemParent { get; init; }
@@ -47,9 +51,11 @@ public sealed class TextEventManager : Singleton<TextEventManager>
     private void TextMove(SceneObject number)
     {
         var place = number.Position;
-        var aside = Rng.Looks.Range(0.8f, 1.5f);
-        number.MoveXTo(place.X + (isPreLeft ? -aside : aside), 1).OnRealTime();
-        isPreLeft = !isPreLeft;
+        var column = (int)MathF.Round(place.X);
+        var side = leftwards.Remove(column) ? 1 : -1;
+        if (side < 0) leftwards.Add(column);
+        number.Position = place + new Vector2(side * Apart, 0);
+        number.MoveXTo(place.X + side * Rng.Looks.Range(0.8f, 1.5f), 1).OnRealTime();
         number.MoveYTo(place.Y + 1.8f, 0.3f).OnRealTime().OnComplete(() =>
         {
             number.Get<Label>()!.FadeTo(0, 0.7f).Ease(Ease.InQuad);

@@ -40,8 +40,22 @@ public sealed class FieldItemTests
         Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 10));
         Assert.Equal(0, near.GetAmplifyBonus());
         Assert.Empty(battle.Faults);
+    }
 
-        static int StrengthAt(int level) => GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == "Bonfire").GetEffectsByLevel(level).OfType<AttackEffect>().Single().value;
+    [Fact]
+    public void ABonfireStrengthensWhatHasBecomeAnAttackBesideIt()
+    {
+        using var battle = Begin(new() { Deck = "Bonfire PaperScreen*7" });
+        var bonfire = Put(battle, "Bonfire", new(0, 2.5f));
+        Scroll[] around = [.. battle.Battle.ScrollSpawner.SpawnedList.Select(card => (Scroll)card.CurrentItem!).Where(ward => ward != bonfire)];
+        foreach (var ward in around) ward.SetInitPosition(new(0, 1.5f));
+        battle.Game.Run(0.5f);
+
+        while (!around.Any(IsAttack)) battle.Battle.ScrollSpawner.TurnIntoBasics(1, amplification: 2);
+        Assert.Equal("Bonfire", bonfire.ScrollSO.CodeName);
+        Assert.Equal(2 + StrengthAt(0), around.Single(IsAttack).GetAmplifyBonus());
+
+        static bool IsAttack(Scroll ward) => ward.ScrollSO.CodeName == "InkDart";
     }
 
     [Theory]
@@ -72,6 +86,9 @@ public sealed class FieldItemTests
     }
 
     private static Vector2 InTheWay(PlayedBattle battle) => new(battle.Player.LaunchPoint!.Position.X, 2.5f);
+
+    /// <summary>What a bonfire gives.</summary>
+    private static int StrengthAt(int level) => GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == "Bonfire").GetEffectsByLevel(level).OfType<AttackEffect>().Single().value;
 
     private static Scroll Put(PlayedBattle battle, string ward, Vector2 place)
     {
