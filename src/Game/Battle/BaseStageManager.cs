@@ -11,6 +11,9 @@ public abstract class BaseStageManager : Component
     /// <summary>After every check: whether the stage is decided.</summary>
     public event Action<bool>? OnStageOverHandler;
 
+    /// <summary>An enemy has died, and the others fight on.</summary>
+    public event Action? OnEnemyDied;
+
     public BackgroundScaleByScreen? background { get; init; }
     public StageZone? stageZone { get; init; }
     public ScrollSpawner ScrollSpawner { get; init; } = null!;
@@ -81,9 +84,14 @@ public abstract class BaseStageManager : Component
     {
         combatant.OnEffectExecutedHandler += CheckEntityStatus;
         combatant.OnDeadHandler += CheckEntityStatus;
-        if (!combatant.IsPlayer && uiInfoPanel?.Object.GetInChildren<UIShowOnlyDeck>() is { } satchel)
-            combatant.OnDeadHandler += () => PaperStrips.Fly((combatant.EffectTrs ?? combatant.Object).Position, satchel);
         OnStageOverHandler += combatant.Stop;
+        if (combatant.IsPlayer) return;
+        combatant.OnDeadHandler += () =>
+        {
+            if (!IsDecided) OnEnemyDied?.Invoke();
+        };
+        if (uiInfoPanel?.Object.GetInChildren<UIShowOnlyDeck>() is { } satchel)
+            combatant.OnDeadHandler += () => PaperStrips.Fly((combatant.EffectTrs ?? combatant.Object).Position, satchel);
     }
 
     protected override void OnStart()

@@ -21,14 +21,30 @@ public class RelicTests
         }),
 
         Of<BasicDamageUpEffect>("WellWornGrip", r => $"foes -{6 + r.bonusDamage} 0 0", (t, _) => t.Use(WardTrial.Strike())),
+        Of<FirstDamageReductionEffect>("GlassBuckler", _ => "hp -7", (t, _) => t.WhatChanges(() => Suffer(t, 6, 6))),
         Of<SelfDamageReduceEffect>("BitterLozenge", r => $"hp -{Rounding.RoundAway(20 * (1 - r.reduceRate))}", (t, _) => t.WhatChanges(() => t.Player.SelfConsumeHP(20))),
         Of<WeakenVulnerableEffect>("StitchedCollar", _ => "hp -12, Vulnerable 2", (t, _) => t.WhatChanges(() => Suffer(t, eDebuffType.Vulnerable))),
+        Of<FullHPWeakenEffect>("HeraldsGlove", r => $"foes -8 0 0, foe 1 Vulnerable {r.debuffAmount}", (t, _) => t.Use(WardTrial.Strike())),
+        Of<FullHPWeakenEffect>("HeraldsGlove on a scratched one", _ => "foes -6 0 0", (t, _) => { t.Enemies[0].ConsumeHP(1, null); return t.Use(WardTrial.Strike()); }),
+        Of<SpawnScrollsOnFirstHitEffect>("StartledInkpot", r => $"{r.spawnCount} wards", (t, _) => Wards(t, t => Suffer(t, 1, 1))),
+        Of<SpawnScrollOnKill>("LetterOpener", r => $"{2 * r.spawnCount} wards", (t, _) => Wards(t, t => { Wait(t, 9); Kill(t, 2); })),
         Of<ScrollHitTriggerDamageEffect>("SparkingClasp a ward too early", _ => "0 lost", (t, r) => Losses(t, r.hitThreshold - 1)),
         Of<ScrollHitTriggerDamageEffect>("SparkingClasp", r => $"{r.damage} lost", (t, r) => Losses(t, r.hitThreshold)),
         Of<TurnTimedShieldEffect>("SecondBell", r => $"shield {r.shieldAmount}", LiveUntilTheBell),
+        Of<SpawnScrollCounterAttackEffect>("LooseLeafImp a ward too early", _ => "0 lost", (t, r) => Losses(t, () => Call(t, r.threshold - 1))),
+        Of<SpawnScrollCounterAttackEffect>("LooseLeafImp", r => $"{r.damage} lost", (t, r) => Losses(t, () => Call(t, r.threshold))),
+        Of<SpawnScrollCounterShieldEffect>("DryingRack", r => $"shield {2 * r.shieldAmount}", (t, r) => { Call(t, 2 * r.threshold); return t.WhatChanges(t.PassTurn); }),
         Of<SpecificDebuffImmunityEffect>("StraightRuler", _ => "hp -10", (t, r) => t.WhatChanges(() => Suffer(t, r.debuffToBlock))),
         Of<SpecificDebuffImmunityEffect>("TourniquetRing", _ => "hp -10", (t, r) => t.WhatChanges(() => Suffer(t, r.debuffToBlock))),
-
+        Of<ApplyBleedOnHpDamageEffect>("BarbedInk on a shield", _ => "foe 1 shield -6", (t, _) => { t.Enemies[0].AddShield(9); return t.Use(WardTrial.Strike()); }),
+        Of<ApplyBleedOnHpDamageEffect>("BarbedInk", r => $"foes -6 0 0, foe 1 Bleeding {r.debuffAmount}", (t, _) => t.Use(WardTrial.Strike())),
+        Of<HealOnHighDamageEffect>("TrophyHook a point too low", _ => "0 healed", (t, r) => Healing(t, () => t.Player.Attack(t.Enemies[0], r.damageThreshold - 1))),
+        Of<HealOnHighDamageEffect>("TrophyHook", r => $"{r.healAmount} healed", (t, r) => Healing(t, () => t.Player.Attack(t.Enemies[0], r.damageThreshold))),
+        Of<ApplyVulnerableOnDamagedEffect>("SpitefulDoll in the enemies' turn", _ => "hp -3", (t, _) => t.WhatChanges(() => PayLater(t, 3))),
+        Of<ApplyVulnerableOnDamagedEffect>("SpitefulDoll", r => $"hp -3, foe 1 Vulnerable {r.debuffAmount}", (t, _) => Pay(t, 3)),
+        Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss behind too little shield", _ => "hp -2, shield -4", (t, _) => { t.Player.AddShield(4); return t.WhatChanges(() => Suffer(t, 6)); }),
+        Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss", r => $"shield -6, foe 1 {r.debuffToApply} {r.debuffAmount}", (t, _) => { t.Player.AddShield(9); return t.WhatChanges(() => Suffer(t, 6)); }),
+        Of<DamageAllOnKillEffect>("ChainFirecracker", r => $"{2 * r.damageAmount} lost", (t, _) => { Kill(t, 1); return Losses(t, () => t.Game.Run(1)); }),
         Of<ScrollOnSeventhEffect>("FifthPage a shot too early", _ => "0 wards", (t, r) => Wards(t, t => FinishShots(t, r.shotInterval - 1))),
         Of<ScrollOnSeventhEffect>("FifthPage", r => $"{r.scrollSpawnCount} wards", (t, r) => Wards(t, t => FinishShots(t, r.shotInterval))),
         Of<GrantCounterOnNthScrollEffect>("FencersFootnote a ward too early", _ => "", (t, r) => t.WhatChanges(() => UseBlanks(t, r.targetCount - 1))),
@@ -41,14 +57,21 @@ public class RelicTests
         Of<NoAttackStrengthEffect>("MonksPause after an attack", _ => "", (t, _) => { t.Use(WardTrial.Strike()); return t.WhatChanges(t.PassTurn); }),
         Of<GrantReflectOnBattleStartEffect>("StrawShoes", r => $"Reflect {r.buffAmount}", (t, _) => t.Statuses),
 
+        Of<SpawnScrollCounterHealEffect>("DewCatcher a ward too early", _ => "0 healed", (t, r) => Healing(t, () => Call(t, r.threshold - 1))),
+        Of<SpawnScrollCounterHealEffect>("DewCatcher", r => $"{r.healAmount} healed", (t, r) => Healing(t, () => Call(t, r.threshold))),
+
         Of<DoubleEdgedBladeEffect>("TwoFacedRazor", r => $"foes -12 0 0, hp -{r.selfDamageAmount}", (t, _) => t.Use(WardTrial.Strike())),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle in good health", _ => "foes -6 0 0", (t, _) => t.Use(WardTrial.Strike())),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle", _ => "foes -12 0 0", (t, r) => { t.Player.ConsumeHP(50 - (int)(50 * r.healthThreshold), null); return t.Use(WardTrial.Strike()); }),
+        Of<IncomingDamageReduceEffect>("QuiltedUnderlay", r => $"hp -{5 - r.reduceAmount}", (t, _) => t.WhatChanges(() => Suffer(t, 5))),
         Of<SurviveLethalDamageEffect>("BorrowedTomorrow", _ => "", (t, _) => t.WhatChanges(() => t.Player.TakeDamage(99, t.Enemies[0]))),
+        Of<ReflectDamageOnMyTurnEffect>("BellMirror in the enemies' turn", _ => "hp -3", (t, _) => t.WhatChanges(() => PayLater(t, 3))),
+        Of<ReflectDamageOnMyTurnEffect>("BellMirror", _ => "foes -3 0 0, hp -3", (t, _) => Pay(t, 3)),
         Of<IncreaseStrengthOnHitCountEffect>("BrassBookend a ward too early", _ => "", (t, r) => t.WhatChanges(() => t.Fill(r.conditionCount - 1))),
         Of<IncreaseStrengthOnHitCountEffect>("BrassBookend", r => $"power {r.strengthAmount}", (t, r) => t.WhatChanges(() => t.Fill(r.conditionCount))),
         Of<ExtraShotRelicEffect>("ThirdArm a turn too early", _ => "0 shots", (t, r) => ExtraShots(t, turn: r.turnInterval - 1)),
         Of<ExtraShotRelicEffect>("ThirdArm", r => $"{r.extraShotAmount} shots", (t, r) => ExtraShots(t, turn: r.turnInterval)),
+        Of<AllScrollDamageUpEffect>("HeavyNib", r => $"power {r.addStrength}, {5 - r.spawnReduce} wards", (t, _) => $"power {t.Player.PowerPoint}, {Wards(t, t => { Wait(t, 15); t.PassTurn(); })}"),
         Of<GainAndUpgradeScrollsEffect>("LostFolio", r => $"{r.scrollsToGain} wards", (_, _) => $"{GainAndUpgradeScrollsEffect.Unfold(GameDataManager.instance.Satchel.Relics.Single()).Count} wards"),
         Of<IncreaseSpawnCountEffect>("SecondInkwell", r => $"{5 + r.bonusAmount} wards", (t, _) => Wards(t, t => { Wait(t, 15); t.PassTurn(); })),
 
@@ -61,6 +84,9 @@ public class RelicTests
         }),
         Of<GrantBuffOnNthShotEffect>("ThirdFeather", r => $"GuaranteedCritical {r.buffAmount}", (t, r) => t.WhatChanges(() => t.Shoot(r.targetShot))),
         Of<TurnTimedShieldEffect>("FourthBell", r => $"shield {r.shieldAmount}", LiveUntilTheBell),
+        Of<CompoundRelicEffect>("UsurersHand", _ => "foes -6 0 0, hp -1, costs x2", (t, _) => $"{t.Use(WardTrial.Strike())}, costs x{t.Player.RelicMgr.GetGoldCostMultiplier()}"),
+        Of<CompoundRelicEffect>("UsurersHand in the second turn", _ => "1 shots", (t, _) => ExtraShots(t, turn: 2)),
+        Of<CompoundRelicEffect>("RedThread", _ => "foes -4 0 0, hp -3, foe 1 Vulnerable 2", (t, _) => Pay(t, 3)),
         Of<EnhanceDebuffEffect>("BlackMortar", r => $"foe 1 Poison {4 + r.additionalValue}", (t, _) => t.Use(WardTrial.Card(new PoisonEffect { value = 4 }))),
         Of<ExtendWispDurationEffect>("SlowBurningWick", r => $"{1 + r.value} turns", (t, _) =>
         {
@@ -69,6 +95,7 @@ public class RelicTests
         }),
         Of<SpawnScrollOnNthTurnEffect>("SeedDrum", r => $"{2 * r.spawnCount} wards", (t, r) => Wards(t, t => Pass(t, 2 * r.turnInterval - 1))),
         Of<GrantBuffOnNthShotEffect>("FourthStone", r => $"power {r.buffAmount}", (t, r) => t.WhatChanges(() => t.Shoot(r.targetShot))),
+        Of<IncomingDamageReduceEffect>("MountainRoot", r => $"hp -{5 - r.reduceAmount}", (t, _) => t.WhatChanges(() => Suffer(t, 5))),
 
         Of<EnhanceSplitProjectileEffect>("TwinSeedPod", _ => "flies on", (t, _) => TakeOneWithAFeather(t)),
         Of<CollectScroll>("RubberSeal a ward too early", _ => "0 bounces", (t, r) => Bounces(t, r.conditionCount - 1)),
@@ -142,11 +169,21 @@ public class RelicTests
         return $"{arrow.MaxCollisions - before} bounces";
     }
 
-    private static string Losses(WardTrial trial, int wards)
+    private static string Losses(WardTrial trial, int wards) => Losses(trial, () => trial.Fill(wards));
+
+    private static string Losses(WardTrial trial, Action play)
     {
         var before = trial.Enemies.Sum(enemy => enemy.CurrentHp);
-        trial.Fill(wards);
+        play();
         return $"{before - trial.Enemies.Sum(enemy => enemy.CurrentHp)} lost";
+    }
+
+    private static string Healing(WardTrial trial, Action play)
+    {
+        trial.Player.SelfConsumeHP(9);
+        var before = trial.Player.CurrentHp;
+        play();
+        return $"{trial.Player.CurrentHp - before} healed";
     }
 
     private static string Wards(WardTrial trial, Action<WardTrial> play)
@@ -161,6 +198,13 @@ public class RelicTests
         for (; cards > 0; cards--) trial.Battle.ScrollSpawner.WaitingSpawnList.Add(new(WardTrial.Blank(eObjectRarity.Event)));
     }
 
+    /// <summary>Lets wards come in the midst of a turn.</summary>
+    private static void Call(WardTrial trial, int wards)
+    {
+        Wait(trial, wards);
+        trial.Battle.ScrollSpawner.RequestSpawn(wards);
+    }
+
     private static void FinishShots(WardTrial trial, int count)
     {
         Wait(trial, 9);
@@ -170,7 +214,34 @@ public class RelicTests
     private static void Suffer(WardTrial trial, eDebuffType debuff)
     {
         trial.Player.StatusMgr.AddBuff(debuff, 2);
-        trial.Player.TakeDamage(10, trial.Enemies[0]);
+        Suffer(trial, 10);
+    }
+
+    private static void Suffer(WardTrial trial, params int[] blows)
+    {
+        foreach (var damage in blows) trial.Player.TakeDamage(damage, trial.Enemies[0]);
+    }
+
+    /// <summary>What comes of a loss of HP in the player's turn, for the only enemy that is left.</summary>
+    private static string Pay(WardTrial trial, int hp)
+    {
+        trial.LeaveOne();
+        return trial.WhatChanges(() =>
+        {
+            trial.Player.SelfConsumeHP(hp);
+            trial.Game.Run(2);
+        });
+    }
+
+    private static void PayLater(WardTrial trial, int hp)
+    {
+        trial.Battle.OnEnemyStartHandler += () => trial.Player.SelfConsumeHP(hp);
+        trial.PassTurn();
+    }
+
+    private static void Kill(WardTrial trial, int enemies)
+    {
+        foreach (var enemy in trial.Enemies.Take(enemies)) enemy.ConsumeHP(enemy.CurrentHp, trial.Player);
     }
 
     /// <param name="Case">The relic's name, and what is special about the moment.</param>

@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>HP that the player loses in its own turn make some enemy vulnerable.</summary>
+public sealed class ApplyVulnerableOnDamagedEffect : BaseRelicEffect
+{
+    public int debuffAmount { get; init; }
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        Cleanup();
+        base.Setup(player, sprite, visualUtil);
+        this.player?.OnHpLossToAnswer += OnPlayerHpDamaged;
+    }
+
+    public override void Cleanup() => player?.OnHpLossToAnswer -= OnPlayerHpDamaged;
+
+    private void OnPlayerHpDamaged(int lost)
+    {
+        if (!player!.IsOwnTurn || player.BattleSystem!.AliveEnemies is not { Count: > 0 } enemies) return;
+        if (Rng.Pick(enemies).StatusMgr.AddBuff(eDebuffType.Vulnerable, debuffAmount) is not null) PlayRelicIconEffect();
+    }
+}

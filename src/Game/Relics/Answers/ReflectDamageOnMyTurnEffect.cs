@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>HP that the player loses in its own turn, some enemy loses too.</summary>
+public sealed class ReflectDamageOnMyTurnEffect : BaseRelicEffect
+{
+    /// <summary>How long the turn waits for the blow.</summary>
+    private const float BlowTime = 1;
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        Cleanup();
+        base.Setup(player, sprite, visualUtil);
+        this.player?.OnHpLossToAnswer += OnPlayerHpDamaged;
+    }
+
+    public override void Cleanup() => player?.OnHpLossToAnswer -= OnPlayerHpDamaged;
+
+    private void OnPlayerHpDamaged(int lost)
+    {
+        if (!player!.IsOwnTurn || player.BattleSystem!.AliveEnemies is not { Count: > 0 } enemies) return;
+        player.PerformReflectOrCounterDamage(Rng.Pick(enemies), lost);
+        player.ActionTimeerAdd(BlowTime);
+        PlayRelicIconEffect();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>Power for the battle, at the price of fewer wards in every turn.</summary>
+public sealed class AllScrollDamageUpEffect : BaseStartBattleEffect
+{
+    public int addStrength { get; init; }
+
+    /// <summary>How many wards do not come.</summary>
+    public int spawnReduce { get; init; }
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        base.Setup(player, sprite, visualUtil);
+        this.player?.BattleSystem?.ScrollSpawner.SetRelicRespawnReduction(spawnReduce);
+    }
+
+    public override void ApplyEffect() => player!.StatusMgr.AddBuff(eBuffType.Strength, addStrength);
+}

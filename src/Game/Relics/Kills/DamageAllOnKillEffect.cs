@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>Whenever an enemy dies, it hurts all others.</summary>
+public sealed class DamageAllOnKillEffect : BaseRelicEffect
+{
+    public int damageAmount { get; init; }
+    public Template? hitEffect { get; init; }
+    public float delay { get; init; } = 0.2f;
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        Cleanup();
+        base.Setup(player, sprite, visualUtil);
+        this.player?.BattleSystem?.OnEnemyDied += OnEnemyDied;
+    }
+
+    public override void Cleanup() => player?.BattleSystem?.OnEnemyDied -= OnEnemyDied;
+
+    private void OnEnemyDied()
+    {
+        PlayRelicIconEffect();
+        player!.Act(Burst());
+    }
+
+    private Steps Burst()
+    {
+        using var action = player!.BeginAction();
+        yield return Wait.Seconds(delay);
+        player.isCounterAttack = true;
+        RandomEnemyDamage.DealDamageToAllEnemies(player, damageAmount, hitEffect);
+    }
+}
