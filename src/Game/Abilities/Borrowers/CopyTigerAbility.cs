@@ -58,7 +58,7 @@ public sealed class CopyTigerAbility : BorrowerAbility
         switch (_selfEnemy.PlanIndex)
         {
             case Disguise when PickFreeWards(DisguiseCount) is { Length: > 0 } wards:
-                _selfEnemy.Act(Stamp(BothFeet, () => Array.ForEach(wards, static ward => ward.SetDebuff(ScrollDebuff.Disguise))));
+                _selfEnemy.Act(Stamp(BothFeet, () => Array.ForEach(wards, LendPaper)));
                 break;
             case Mimicry when Words is [.., var last]:
                 _selfEnemy.Act(Say(last));
@@ -97,6 +97,14 @@ public sealed class CopyTigerAbility : BorrowerAbility
         CameraMoxa.Shake();
         trick?.Invoke();
         yield return Wait.Seconds(0.4f);
+    }
+
+    /// <summary>A puff of smoke, and it was somebody else.</summary>
+    private static void LendPaper(SpawnableItem ward)
+    {
+        AudioController.PlaySound(new("change"));
+        PlayEffect(Flares.Cloud, ward.Object, 1);
+        ward.SetDebuff(ScrollDebuff.Disguise);
     }
 
     private void Whisper()
