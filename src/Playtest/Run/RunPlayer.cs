@@ -39,11 +39,11 @@ public sealed class RunPlayer : IDisposable
     /// <summary>Plays until a run has ended. Asked again, goes on with the next one.</summary>
     public RandomRun Play()
     {
-        var (result, act) = (eResultState.Null, 0);
+        var (result, act, heading) = (eResultState.Null, 0, "");
         startedAt = idleSince = Now;
         while (true)
         {
-            if (Scenes.FindFirst<UIBattleResultPanel>().Exists) result = BattleSystem.instance!.CurrentResultState;
+            if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page) (result, heading) = (BattleSystem.instance!.CurrentResultState, page.brpResultTxt.Term);
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
             else if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run) act = run.currentFloor;
             if (Now - startedAt > Limit || !Act())
@@ -53,6 +53,7 @@ public sealed class RunPlayer : IDisposable
                 break;
             }
         }
+        if (result != eResultState.Null && heading != (result == eResultState.Clear ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed")) faults.Add($"The run is {result}, but its screen says {heading}.");
         return new(pupil, result, act, Now - startedAt, [.. faults, .. game.Faults]);
     }
 
