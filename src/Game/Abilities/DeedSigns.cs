@@ -9,6 +9,8 @@ public static class DeedSigns
     public static SceneObject Abuse() => Of(eAbilityType.Abuse);
     public static SceneObject Karma() => Of(eAbilityType.Karma);
     public static SceneObject Silence() => Of(eAbilityType.Silence);
+    public static SceneObject Whisper() => Of(eAbilityType.Whisper);
+    public static SceneObject Hope() => Of(eAbilityType.Hope, isGood: true);
     public static SceneObject IronSmash() => Of(eAbilityType.IronSmash, isGood: true);
     public static SceneObject HardScales() => Of(eAbilityType.HardScales, isGood: true);
 

@@ -66,6 +66,15 @@ public abstract class EnemyAbilityBase : Component
         _selfEnemy.SpriteController?.IdleSprite();
     }
 
+    /// <summary>The enemy faints, and misses a turn. Until it wakes up it has another look.</summary>
+    protected void Faint(int look)
+    {
+        if (_selfEnemy.StatusMgr.AddBuff(eDebuffType.Fainting, 1) is null) return;
+        ShowIdle(look);
+        _selfEnemy.OnStatusChanged -= WakeUp;
+        _selfEnemy.OnStatusChanged += WakeUp;
+    }
+
     /// <summary>Random things of the field on which nothing has been laid; fewer where there are not as many.</summary>
     protected SpawnableItem[] PickFreeWards(int count)
     {
@@ -96,4 +105,11 @@ public abstract class EnemyAbilityBase : Component
 
     /// <summary>Shows an effect where something stands.</summary>
     protected static void PlayEffect(Template effect, SceneObject place, float waitTime) => Pools.Show(effect, place.Position, waitTime);
+
+    private void WakeUp()
+    {
+        if (_selfEnemy.StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
+        _selfEnemy.OnStatusChanged -= WakeUp;
+        ShowIdle(0);
+    }
 }

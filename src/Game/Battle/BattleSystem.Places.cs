@@ -66,6 +66,7 @@ public sealed partial class BattleSystem
         EnemyParent[place].Add(enemy.Object);
         enemy.Object.SiblingIndex = 0;
         enemy.SetEnemyData(this, enemy.EnemySO, 10 * (place - EnemyParent.Count));
+        place = EnemyParent.IndexOf(enemy.Object.Parent!); // some have a place of their own
         enemy.SetStat(hp ?? HpOf(enemy.EnemySO));
         Insert(Enemies);
         if (enemy.IsMainEnemy) Insert(MainEnemies);

@@ -26,7 +26,9 @@ internal static class FoesTurn
         for (var i = 0; i < count; i++)
         {
             field.SpawnSpecificScroll(kind, 1);
-            battle.Player.ScrollCollector!.Collect((Scroll)field.SpawnedList[^1].CurrentItem!);
+            var taken = (Scroll)field.SpawnedList[^1].CurrentItem!;
+            taken.HitEvent(null, eCollectionSource.DirectProjectileHit);
+            battle.Player.ScrollCollector!.Collect(taken);
         }
     }
 }

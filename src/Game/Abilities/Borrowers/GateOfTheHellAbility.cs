@@ -75,7 +75,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
         ShowSkill(Shut, 1);
         AudioController.PlaySound(new("blowWood"));
         _selfEnemy.PlayEffect(Blows.Wood, 1);
-        Rest(Full);
+        ShowIdle(Full);
         mouthful = _selfEnemy.ShowAbility(0, DescribeMouthful);
         yield return Wait.Seconds(1);
     }
@@ -91,7 +91,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
             _selfEnemy.PlayEffect(Greed.Crumbs, 1);
             yield return Wait.Seconds(0.5f);
         }
-        Rest(Usual);
+        ShowIdle(Usual);
         foreach (var card in held)
         {
             Borrowed.Collect((ScrollSO)card.deckData.SO, card.EffectiveUpgradeLevel, card.deckData, Mouth);
@@ -112,7 +112,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
         AudioController.PlaySound(new("wasted"));
         _selfEnemy.PlayEffect(WardSigns.Nothing, 1);
         Empty();
-        Rest(Usual);
+        ShowIdle(Usual);
         yield return Wait.Seconds(1);
     }
 
@@ -124,17 +124,8 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
         CameraMoxa.Shake();
         AudioController.PlaySound(new("bad"));
         _selfEnemy.PlayEffect(Greed.Crumbs, 1);
-        _selfEnemy.StatusMgr.AddBuff(eDebuffType.Fainting, 1);
-        Rest(Stunned);
-        _selfEnemy.OnStatusChanged += WakeUp;
+        Faint(Stunned);
         AchievementManager.Unlock(eAchievement.BossAbilities_GeogugGwi_5);
-    }
-
-    private void WakeUp()
-    {
-        if (_selfEnemy.StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
-        _selfEnemy.OnStatusChanged -= WakeUp;
-        Rest(Usual);
     }
 
     private void GiveBack()
@@ -148,12 +139,6 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
     {
         held.Clear();
         if (mouthful.Exists) _selfEnemy.HideAbility(mouthful);
-    }
-
-    private void Rest(int look)
-    {
-        _selfEnemy.SpriteController!.IdleIndex = look;
-        _selfEnemy.SpriteController.IdleSprite();
     }
 
     private DescInfo DescribeMouthful() =>
