@@ -56,6 +56,6 @@ public abstract class BaseRelicEffect
     public void PlayRelicIconEffect()
     {
         if (relicItemUI.Exists && visualUtil.Exists && relicIconSprite is not null)
-            visualUtil.PlayRelicEffect(relicIconSprite, relicItemUI.GetEffectAnchor);
+            visualUtil.PlayRelicEffect(relicIconSprite, relicItemUI.Object);
     }
 }

@@ -196,18 +196,6 @@ public sealed class BattleKeysTests : IDisposable
         Assert.False(Scenes.FindFirst<FocusFrame>()!.Mark.IsWanted);
     }
 
-    /// <summary>Between relics and satchel lies the number of the relics, which a few of them do without.</summary>
-    [Fact]
-    public void TheFocusPassesOverWhatIsNotShown()
-    {
-        Game.Tap(Key.Q);
-        Game.Tap(Key.Right);
-        var relic = Focus.CurrentFocus;
-        Assert.NotNull(relic!.GetRectTransform()!.Object.Get<RelicItem>());
-        Game.Tap(Key.Right);
-        Assert.Same(relic, Focus.CurrentFocus); // a single one has no figure beside it
-    }
-
     /// <summary>Nobody has to remember which key closes the strip.</summary>
     [Theory]
     [InlineData(Key.Q, Key.Up)]

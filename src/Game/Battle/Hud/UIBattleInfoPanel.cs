@@ -10,8 +10,6 @@ public sealed class UIBattleInfoPanel : Component
 
     /// <summary>What comes and goes with the strip. Scenes add pieces of their own.</summary>
     public List<CanvasGroup> canvasGroup { get; init; } = [];
-    public RelicManager? relicManager { get; init; }
-    public Label? relicCountTxt { get; init; }
     public float startDelayTime { get; init; } = 0.5f;
     public float duration { get; init; } = 0.4f;
     public Ease tweenEase { get; init; } = Ease.OutCubic;
@@ -24,8 +22,6 @@ public sealed class UIBattleInfoPanel : Component
         {
             maskImages = [strip.Ground],
             canvasGroup = [strip.Details],
-            relicManager = relics,
-            relicCountTxt = strip.RelicCount,
         };
         strip.Hp.Add(new SlideInUI { direction = SlideDirection.TopToBottom, slideDistance = 80, duration = panel.duration, delay = panel.startDelayTime });
         _ = new SceneObject("Info") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -1 }, panel], Children = [strip.Object] };
@@ -39,16 +35,9 @@ public sealed class UIBattleInfoPanel : Component
     {
         foreach (var image in maskImages) image.Fill = 0;
         foreach (var group in canvasGroup) group.Alpha = 0;
-        InfoUIEventDispatcher.OnRelicsChanged += UpdateRelicCountText;
     }
 
-    protected override void OnStart()
-    {
-        UpdateRelicCountText();
-        After(startDelayTime, AppearPanel);
-    }
-
-    protected override void OnDestroy() => InfoUIEventDispatcher.OnRelicsChanged -= UpdateRelicCountText;
+    protected override void OnStart() => After(startDelayTime, AppearPanel);
 
     private void Change(float share)
     {
@@ -62,13 +51,5 @@ public sealed class UIBattleInfoPanel : Component
         }
 
         void Run(Tween change) => changes.Add(change.Ease(tweenEase).OnRealTime());
-    }
-
-    /// <summary>A few relics count themselves; then neither pointer nor focus shall find the figure.</summary>
-    private void UpdateRelicCountText()
-    {
-        if (!relicManager.Exists || !relicCountTxt.Exists) return;
-        relicCountTxt.Text = relicManager.relics.Count.ToString();
-        relicCountTxt.Object.Parent!.Active = relicManager.relics.Count > RelicRow.Fitting;
     }
 }

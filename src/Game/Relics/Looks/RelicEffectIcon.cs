@@ -1,8 +1,10 @@
 namespace Game;
 
-/// <summary>One flash of a relic icon.</summary>
+/// <summary>One flash of a relic icon: it leaps out of the strip into the light, where nobody overlooks it.</summary>
 public sealed class RelicEffectIcon : Component
 {
+    private const float Size = 76, LeapWay = 52, LeapTime = 0.15f;
+
     public required CanvasGroup cg { get; init; }
     public required Image img { get; init; }
     public float duration { get; init; } = 1.5f;
@@ -11,7 +13,12 @@ public sealed class RelicEffectIcon : Component
     public static SceneObject Make()
     {
         var (group, image) = (new CanvasGroup(), new Image { KeepsShape = true });
-        return new("Flash") { Rect = UIRect.Fill(), Components = [group, image, new RelicEffectIcon { cg = group, img = image }] };
+        return new("Flash")
+        {
+            Rect = new() { SizeBeyondAnchors = new(Size) },
+            Components = [group, new RelicEffectIcon { cg = group, img = image }],
+            Children = [new("Light") { Rect = UIRect.Fill(-60), Components = [new Image("fx-halo")] }, new("Relic") { Rect = UIRect.Fill(), Components = [image] }],
+        };
     }
 
     public void Play(Picture icon)
@@ -20,6 +27,8 @@ public sealed class RelicEffectIcon : Component
         cg.Alpha = 0.9f;
         cg.FadeTo(0, duration);
         Object.ScaleTo(activeSize, duration);
+        var place = Object.Rect!;
+        place.MoveYTo(place.AnchoredPosition.Y - LeapWay, LeapTime).Ease(Ease.OutBack);
         Pools.Return(Object, duration);
     }
 

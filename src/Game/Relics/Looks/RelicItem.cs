@@ -7,27 +7,21 @@ public sealed class RelicItem : Component
 
     public required Image iconImage { get; init; }
     public required Label countTxt { get; init; }
-
-    /// <summary>Where the relic's icon flashes.</summary>
-    public required UIRect relicEffectAnchor { get; init; }
     public required DescriptionHandler descHandler { get; init; }
     public Color disabledColor { get; init; } = new(0.3f, 0.3f, 0.3f);
-
-    public UIRect GetEffectAnchor => relicEffectAnchor;
 
     public static SceneObject Make()
     {
         var (icon, count, handler) = (new Image { KeepsShape = true }, new Label { Style = TextStyles.Badge, Wraps = false }, new DescriptionHandler());
-        var anchor = new SceneObject("Flashes") { Rect = UIRect.Fill() };
         return new("Relic")
         {
-            Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(46) },
+            Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(RelicRow.IconSize) },
             Components =
             [
                 icon, handler, new FocusableDescription { descHandler = handler }, new UIButtonAnimation(),
-                new RelicItem { iconImage = icon, countTxt = count, relicEffectAnchor = anchor.Rect, descHandler = handler },
+                new RelicItem { iconImage = icon, countTxt = count, descHandler = handler },
             ],
-            Children = [anchor, new("Count") { Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-4, 4), SizeBeyondAnchors = Vector2.Zero }, Components = [count] }],
+            Children = [new("Count") { Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-6, 11), SizeBeyondAnchors = Vector2.Zero }, Components = [count] }],
         };
     }
 

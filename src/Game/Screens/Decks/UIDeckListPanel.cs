@@ -1,10 +1,8 @@
 namespace Game;
 
 /// <summary>Shows a list of wards, and lets the player choose from it. Whoever opens one has a panel of their own.</summary>
-public sealed class UIDeckListPanel : Component
+public sealed class UIDeckListPanel : CardListPanel
 {
-    private const float animDuration = 0.5f, leaveDuration = 0.2f, offsetY = 300;
-
     /// <summary>Every card ever made. The first ones show the wards of the list, in its order.</summary>
     private readonly List<UIDeckItemSlot> scrollSlotPool = [];
 
@@ -13,18 +11,10 @@ public sealed class UIDeckListPanel : Component
     private int maxSelectCount = 1;
     private string question = "";
     private Action<List<DeckData>>? onConfirm;
-    private Tween? leaving;
 
-    public required SceneObject panel { get; init; }
-    public required CanvasGroup canvasGroup { get; init; }
-
-    /// <summary>Slides in when the panel opens.</summary>
-    public required UIRect panelRect { get; init; }
-    public required ScrollView DeckListScrollRect { get; init; }
     public required UIConfirmPopup confirmPopup { get; init; }
     public required Button selectedBtn { get; init; }
     public required Label selectedButtonText { get; init; }
-    public required Button cancelBtn { get; init; }
     public required Label cancelButtonText { get; init; }
 
     /// <summary>How many wards the player owns; there as long as nothing is to be chosen.</summary>
@@ -35,7 +25,6 @@ public sealed class UIDeckListPanel : Component
     public required Label upgradeCountText { get; init; }
 
     public DeckListMode CurrentMode { get; private set; }
-    public bool IsOpen { get; private set; }
 
     /// <summary>Lets the player look at wards, or choose one of them. A ward that is chosen for removal has left the satchel when the answer comes.</summary>
     /// <param name="btnTerm">What the button says that chooses, or that ends the look.</param>
@@ -50,16 +39,10 @@ public sealed class UIDeckListPanel : Component
     public void OpenPanelMultiForUpgrade(List<DeckData> deckList, int maxSelect, Action<List<DeckData>>? onConfirm) =>
         Open(deckList, DeckListMode.Upgrade, Math.Max(1, Math.Min(maxSelect, deckList.Count)), "CommonUI/Panel_Select_Btn_Upgrade", "CommonUI/Panel_Select_Upgrade_Content", onConfirm);
 
-    public void ClosePanel()
+    public override void ClosePanel()
     {
-        if (!IsOpen) return;
-        IsOpen = canvasGroup.CatchesPointer = false;
+        base.ClosePanel();
         onConfirm = null;
-        canvasGroup.Entrance?.Kill();
-        leaving = new Sequence(this).Append(panelRect.MoveYTo(-offsetY, leaveDuration).Ease(Ease.InQuad)).Join(canvasGroup.FadeTo(0, leaveDuration)).OnComplete(() => panel.Active = false).OnRealTime();
-        UIPanelEventsController.RaisePanelClosed();
-        ListUIFocusManager.Instance?.CloseListUI();
-        ListUIFocusManager.Instance?.ClearFocus();
     }
 
     /// <summary>Lets the player leave without a choice.</summary>
@@ -67,8 +50,8 @@ public sealed class UIDeckListPanel : Component
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         selectedBtn.Clicked = Ask;
-        cancelBtn.Clicked = ClosePanel;
     }
 
     protected override void OnEnable() => InfoUIEventDispatcher.OnWardsChanged += RefreshDeckCount;
@@ -85,15 +68,11 @@ public sealed class UIDeckListPanel : Component
         deckCountTxt.Object.Parent!.Active = isForViewing;
         upgradeCountPanel.Active = mode == DeckListMode.Upgrade;
 
-        UIPanelEventsController.RaisePanelOpened();
         SetupSlots(wards);
         RefreshDeckCount();
         ShowChoice();
-        leaving?.Kill();
-        panel.Active = IsOpen = canvasGroup.CatchesPointer = true;
-        DeckListScrollRect.JumpToTop();
-        TakeFocus(wards.Count);
-        ShowWithSlideUp();
+        Show(eListUIType.Deck, scrollSlotPool.Take(wards.Count));
+        ListUIFocusManager.Instance?.SetSelectDeckListButton(selectedBtn);
     }
 
     private void SetupSlots(List<DeckData> wards)
@@ -113,7 +92,7 @@ public sealed class UIDeckListPanel : Component
 
     private UIDeckItemSlot CreateAndStoreSlot()
     {
-        var place = DeckListScrollRect.Content.Object.Add(WardList.Entry());
+        var place = scrollRect.Content.Object.Add(WardList.Entry());
         var card = place.GetInChildren<UIDeckItemSlot>()!;
         card.Toggle.Changed += isOn => OnSlotToggled(card, isOn);
         return card;
@@ -135,27 +114,6 @@ public sealed class UIDeckListPanel : Component
     {
         selectedBtn.IsInteractable = selectedSlotList.Count == maxSelectCount;
         upgradeCountText.Text = $"{maxSelectCount - selectedSlotList.Count} / {maxSelectCount}";
-    }
-
-    private void TakeFocus(int count)
-    {
-        if (ListUIFocusManager.Instance is not { } focus) return;
-        UIFocusManager.Instance?.isOpenListUI = true;
-        focus.ClearFocus();
-        focus.SetPopupType(eListUIType.Deck);
-        focus.SetScrollRect(DeckListScrollRect.Content);
-        focus.SetSelectDeckListButton(selectedBtn);
-        focus.SetDefaultCancel(cancelBtn);
-        foreach (var card in scrollSlotPool.Take(count)) focus.Register(card.Object.Get<IFocusable>()!);
-    }
-
-    private void ShowWithSlideUp()
-    {
-        canvasGroup.Entrance?.Kill();
-        canvasGroup.Alpha = 0;
-        panelRect.AnchoredPosition = new(0, -offsetY);
-        canvasGroup.Entrance = new Sequence(this).Append(panelRect.MoveYTo(0, animDuration).Ease(Ease.OutBack)).Join(canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear))
-            .OnComplete(() => ListUIFocusManager.Instance?.SetDefaultFocus()).OnRealTime();
     }
 
     private void Ask() => confirmPopup.Open(Texts[question], Confirm);

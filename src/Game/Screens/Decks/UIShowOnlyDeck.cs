@@ -16,7 +16,7 @@ public sealed class UIShowOnlyDeck : Component
             Close();
             return;
         }
-        GameDataManager.instance.publicMapView.StepAside();
+        Object.GetInParents<BIP_RightManager>()!.MakeRoom();
         uiDeckListPanel = uiDeckListPanel.Alive() ?? Unpack();
         uiDeckListPanel.OpenPanelSingle(GameDataManager.instance.Satchel.Wards.GetScrollDecks(), DeckListMode.ViewOnly, "CommonUI/DeckListPanel_Btn_Close", onConfirm: null);
         AudioController.PlayUISound(AudioController.Sounds.deckBag);

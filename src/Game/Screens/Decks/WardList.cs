@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The template of a list of wards: cards in rows under the strip, and below them a bar with what can be done.</summary>
 public static class WardList
 {
-    private const float StripHeight = 82, BarHeight = 144, CardScale = 0.86f;
+    private const float BarHeight = 144, CardScale = 0.86f;
 
     private static readonly Vector2 cell = new(310, 455), bar = new(1920, BarHeight);
 
@@ -54,13 +54,13 @@ public static class WardList
             panel = new("Panel")
             {
                 Active = false,
-                Rect = UIRect.Fill(0, StripHeight, 0, 0),
+                Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0),
                 Components = [group],
                 Children = [new("Dark") { Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] }, sheet],
             },
             canvasGroup = group,
             panelRect = sheet.Rect!,
-            DeckListScrollRect = list,
+            scrollRect = list,
             confirmPopup = question,
             selectedBtn = choose,
             selectedButtonText = choose.Object.GetInChildren<Label>()!,

@@ -1,9 +1,10 @@
 namespace Game;
 
-/// <summary>The buttons for satchel, map, settings and codex, and what the right end of the strip says about itself. A button whose screen is missing is not there.</summary>
+/// <summary>The buttons for relics, satchel, map, settings and codex, and what the right end of the strip says about itself. A button whose screen is missing is not there.</summary>
 public sealed class BIP_RightManager : Component
 {
     public required UIShowOnlyDeck Satchel { get; init; }
+    public required RelicCount Relics { get; init; }
     public required Button bip_MapBtn { get; init; }
     public required Button bip_SettingBtn { get; init; }
     public required Button bip_CollectionBtn { get; init; }
@@ -18,15 +19,22 @@ public sealed class BIP_RightManager : Component
     /// <summary>The player has something to decide first, and no other screen shall lie over that. Settings are always open.</summary>
     public void ShutScreens()
     {
-        Satchel.deckBtn.IsInteractable = bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = false;
+        Satchel.deckBtn.IsInteractable = Relics.relicBtn.IsInteractable = bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = false;
         CloseScreens();
     }
 
     /// <summary>Something happens that the player should see.</summary>
     public void CloseScreens()
     {
-        Satchel.Close();
+        CloseLists();
         GameDataManager.instance.OnOpenPublicMap(false);
+    }
+
+    /// <summary>Another screen is about to open.</summary>
+    public void MakeRoom()
+    {
+        CloseLists();
+        GameDataManager.instance.publicMapView.StepAside();
     }
 
     protected override void OnEnable() => Texts.LanguageChanged += Describe;
@@ -42,9 +50,15 @@ public sealed class BIP_RightManager : Component
 
     private void OnClickMapButton()
     {
-        Satchel.Close();
+        CloseLists();
         AudioController.PlayUISound(AudioController.Sounds.uiLever);
         GameDataManager.instance.publicMapView.Press();
+    }
+
+    private void CloseLists()
+    {
+        Satchel.Close();
+        Relics.Close();
     }
 
     private void Describe()

@@ -4,8 +4,11 @@ namespace Game;
 /// <param name="Ground">The eaves on which everything stands.</param>
 /// <param name="Hp">The HP with their heart, which stay while the player aims.</param>
 /// <param name="Details">Everything else.</param>
-public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp, CanvasGroup Details, Label RelicCount)
+public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp, CanvasGroup Details)
 {
+    /// <summary>How much of the page it covers, its fringe included.</summary>
+    public const float Height = 82;
+
     private const float LineHeight = 48;
 
     private static readonly Vector2 page = new(1920, 80);
@@ -18,11 +21,9 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
         var (watch, watchText) = Entry("Watch", 214, 250, "hud-watch", 190, 40);
         var (hp, hpText) = Entry("HP", 304, 416, "hud-heart", 276, 42);
         var (coins, coinText) = Entry("Coins", 476, 566, "hud-coin", 450, 38);
-        var (relicCount, relicText) = Entry("Relic count", 1394, 1430);
-        var (satchel, codex, map, settings) = (IconButton("hud-satchel", 1570, width: 108), IconButton("hud-codex", 1686), IconButton("hud-map", 1764), IconButton("hud-settings", 1846));
-        var wards = new Label { Style = TextStyles.Figure, Align = TextAlign.Left, Wraps = false };
-        satchel.Add(new SceneObject("Figure") { Rect = UIRect.Fill(58, 0, 0, 0), Components = [wards] });
-        var satchelButton = satchel.Add(new UIShowOnlyDeck { deckBtn = satchel.Get<Button>()!, deckCountTxt = wards });
+        var (relicCount, satchel, codex, map, settings) = (IconButton("hud-relics", 1370, width: 98), IconButton("hud-satchel", 1570, width: 108), IconButton("hud-codex", 1686), IconButton("hud-map", 1764), IconButton("hud-settings", 1846));
+        var satchelButton = satchel.Add(new UIShowOnlyDeck { deckBtn = satchel.Get<Button>()!, deckCountTxt = FigureOn(satchel) });
+        var relicButton = relicCount.Add(new RelicCount { relicManager = relics, relicBtn = relicCount.Get<Button>()!, relicCountTxt = FigureOn(relicCount) });
         placeText.Color = TextStyles.PaleGold;
         coins.Add(ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.Q, new(96, -64), static () => UIFocusManager.IsHeard));
         speed?.Object.Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64), static () => UIFocusManager.IsHeard));
@@ -45,7 +46,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
                     bip_MapBtn = map.Get<Button>()!, mapDescObj = Tooltip(map),
                     bip_SettingBtn = settings.Get<Button>()!, settingDescObj = Tooltip(settings),
                     bip_CollectionBtn = codex.Get<Button>()!, collectionDescObj = Tooltip(codex),
-                    Satchel = satchelButton, deckDescObj = Tooltip(satchel), relicDescObj = Tooltip(relicCount), speedDescObj = speed?.Object.Get<DescriptionObject>(),
+                    Satchel = satchelButton, Relics = relicButton, deckDescObj = Tooltip(satchel), relicDescObj = Tooltip(relicCount), speedDescObj = speed?.Object.Get<DescriptionObject>(),
                 },
             ],
             Children =
@@ -59,13 +60,13 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
                     [
                         place, watch, coins,
                         new("Relics") { Rect = UIRect.Box(page, 569, 0, 46, LineHeight, Anchors.TopLeft), Components = [new RelicRow { relicManager = relics }] },
-                        relicCount, satchel, codex, map, settings,
+                        satchel, relicCount, codex, map, settings,
                     ],
                 },
             ],
         };
         if (speed.Exists) details.Object.Add(speed.Object);
-        return new(strip, ground, hp, details, relicText);
+        return new(strip, ground, hp, details);
 
         static DescriptionObject Tooltip(SceneObject entry) => entry.Get<DescriptionObject>()!;
     }
@@ -95,6 +96,13 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
             Components = [button, handler, new DescriptionObject { descHandler = handler }, new FocusableButton { targetButton = button }, new UIButtonAnimation()],
             Children = [Icon(icon, 32, 46)],
         };
+    }
+
+    private static Label FigureOn(SceneObject button)
+    {
+        var figure = new Label { Style = TextStyles.Figure, Align = TextAlign.Left, Wraps = false };
+        button.Add(new SceneObject("Figure") { Rect = UIRect.Fill(58, 0, 0, 0), Components = [figure] });
+        return figure;
     }
 
     private static SceneObject Icon(string icon, float x, float size) => new("Icon")

@@ -3,15 +3,16 @@ namespace Game;
 /// <summary>The player's relics side by side. A click on one tells what it does.</summary>
 public sealed class RelicRow : Component
 {
-    /// <summary>How many stand beside each other without closing up.</summary>
-    public const int Fitting = 13;
+    public const float IconSize = 46;
 
-    private const float Pitch = 58, Length = Fitting * Pitch;
+    private const float Pitch = 58, Length = 13 * Pitch;
+
+    private readonly List<SceneObject> icons = [];
 
     public required RelicManager relicManager { get; init; }
 
     /// <summary>Where the next relic will be, in the world.</summary>
-    public Vector2 End => Object.ToWorld(new(Object.Rect!.Area.Min.X + Math.Min(Length, Pitch * relicManager.relics.Count), 0));
+    public Vector2 End => Object.ToWorld(new(Object.Rect!.Area.Min.X + Math.Min(Length, Pitch * relicManager.relics.Count) + IconSize / 2, 0));
 
     protected override void OnEnable() => InfoUIEventDispatcher.OnRelicsChanged += Refresh;
     protected override void OnDisable() => InfoUIEventDispatcher.OnRelicsChanged -= Refresh;
@@ -19,14 +20,35 @@ public sealed class RelicRow : Component
 
     private void Refresh()
     {
-        foreach (var old in Object.Children.ToArray()) Pools.Return(old);
+        foreach (var icon in icons) Pools.Return(icon);
+        icons.Clear();
         var relics = relicManager.relics;
-        var pitch = Math.Min(Pitch, Length / Math.Max(1, relics.Count));
-        for (var i = 0; i < relics.Count; i++)
+        var counting = relics.Count(static relic => relic.Effect.ShowCounterText);
+        var (wide, narrow) = Share(counting, relics.Count - counting);
+        var size = Math.Clamp(2 * narrow, 0.75f * IconSize, IconSize);
+        var place = IconSize / 2;
+        foreach (var relic in relics)
         {
             var icon = Pools.Take(RelicItem.Make, Object);
-            icon.Rect!.AnchoredPosition = new(i * pitch, 0);
-            icon.Get<RelicItem>()!.Setup(relics[i]);
+            (icon.Rect!.AnchoredPosition, icon.Rect.Size) = (new(place, 0), new(size));
+            icon.Get<RelicItem>()!.Setup(relic);
+            icons.Add(icon);
+            place += relic.Effect.ShowCounterText ? wide : narrow;
         }
+        BringFiguresToFront();
+    }
+
+    /// <summary>The room of a relic that counts, and of one that does not. When they close up, the first kind keeps twice as much.</summary>
+    private static (float Wide, float Narrow) Share(int counting, int others)
+    {
+        var wide = Math.Min(Pitch, 2 * Length / Math.Max(1, 2 * counting + others));
+        return (wide, Math.Min(Pitch, (Length - counting * wide) / Math.Max(1, others)));
+    }
+
+    /// <summary>Those that count stand in front of their neighbours. Their figures are on the right, so the first of them is the foremost.</summary>
+    private void BringFiguresToFront()
+    {
+        for (var i = icons.Count - 1; i >= 0; i--)
+            if (relicManager.relics[i].Effect.ShowCounterText) icons[i].SiblingIndex = Object.Children.Length;
     }
 }

@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>The template of a large sheet of paper on a roller, with tabs at its upper edge. All measures are those of the page.</summary>
+public static class BookSheet
+{
+    /// <param name="list">What lies on the paper.</param>
+    public static SceneObject Make(ScrollView list, Button cross, params SceneObject[] tabs) => new("Sheet")
+    {
+        Rect = UIRect.Fill(),
+        Children =
+        [
+            new("Paper") { Rect = UIRect.Box(130, 156, 1660, 904), Components = [new Image("hud-panel-paper"), new Catcher()] },
+            new("Roller") { Rect = UIRect.Box(87, 112, 90, 970), Components = [new Image("hud-scrollbar-thumb")] },
+            .. tabs,
+            list.Object,
+            new("Rod") { Rect = UIRect.Box(1716, 280, 36, 730), Children = [ScrollRod.Make(list, right: 18, top: 0, bottom: 0)] },
+            cross.Object,
+        ],
+    };
+
+    /// <summary>The way out, in the upper corner.</summary>
+    public static Button Cross()
+    {
+        var cross = new Button();
+        _ = new SceneObject("Cross")
+        {
+            Rect = UIRect.Box(1676, 176, 80, 80),
+            Components = [cross, new UIButtonAnimation()],
+            Children = [new("Picture") { Rect = new() { SizeBeyondAnchors = new(52) }, Components = [new Image("hud-cross")] }, ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(-50, 30))],
+        };
+        return cross;
+    }
+
+    /// <summary>The tab of the page that is open.</summary>
+    public static SceneObject Tab(string term, float left) => new(term)
+    {
+        Rect = UIRect.Box(left, 84, 280, 84),
+        Components = [new Image("hud-tab-on")],
+        Children = [new("Name") { Rect = UIRect.Fill(30, 10, 30, 14), Components = [new Label { Term = term, Style = TextStyles.CardName with { Size = 36 } }] }],
+    };
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>The number of the player's relics. A click lists them, with what they do.</summary>
+public sealed class RelicCount : Component
+{
+    private UIRelicListPanel? list;
+
+    public required RelicManager relicManager { get; init; }
+    public required Button relicBtn { get; init; }
+    public required Label relicCountTxt { get; init; }
+
+    public void Close() => list.Alive()?.ClosePanel();
+
+    protected override void OnCreate() => relicBtn.Clicked += Toggle;
+    protected override void OnEnable() => InfoUIEventDispatcher.OnRelicsChanged += Count;
+    protected override void OnDisable() => InfoUIEventDispatcher.OnRelicsChanged -= Count;
+
+    /// <summary>Keys and pad also find it beside the relics.</summary>
+    protected override void OnStart()
+    {
+        Count();
+        UIFocusManager.Instance?.SubRegister(Object.Get<FocusableButton>()!);
+    }
+
+    private void Toggle()
+    {
+        if (list is { Exists: true, IsOpen: true })
+        {
+            Close();
+            return;
+        }
+        Object.GetInParents<BIP_RightManager>()!.MakeRoom();
+        list = list.Alive() ?? Unroll();
+        list.OpenPanel();
+    }
+
+    private void Count() => relicCountTxt.Text = relicManager.relics.Count.ToString();
+
+    private UIRelicListPanel Unroll()
+    {
+        var made = UIRelicListPanel.Make(relicManager);
+        Scenes.Add(new SceneObject("Relics") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }], Children = [made.Object] });
+        return made;
+    }
+}
