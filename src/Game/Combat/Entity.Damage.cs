@@ -20,9 +20,10 @@ public abstract partial class Entity
     }
 
     /// <summary>Outgoing damage after relics, statuses, power and Suppression, in this order.</summary>
+    /// <param name="target">None when the damage is only shown somewhere.</param>
     public int ComputeAttackDamage(Entity? target, int damage)
     {
-        damage = GetModifiedDamage(damage);
+        damage = GetModifiedDamage(damage, target);
         if (StatusMgr.HasAnyStatus) damage = StatusMgr.ApplyDamageMods(damage, target);
         return Math.Max(0, Rounding.Saturate((long)damage + PowerPoint - StatusMgr.GetDebuffValue(eDebuffType.Suppression)));
     }
@@ -211,7 +212,7 @@ public abstract partial class Entity
     // What the sides have of their own
 
     /// <summary>Outgoing damage after the player's relics.</summary>
-    public virtual int GetModifiedDamage(int baseDamage) => baseDamage;
+    public virtual int GetModifiedDamage(int baseDamage, Entity? target) => baseDamage;
 
     /// <summary>Incoming damage after the player's relics or the enemy's ability.</summary>
     protected virtual int ReduceIncomingDamage(int damage) => damage;

@@ -58,7 +58,7 @@ public sealed partial class Player
         InfoUIEventDispatcher.NotifyHpChanged();
     }
 
-    public override int GetModifiedDamage(int baseDamage) => RelicMgr.ModifyAttack(baseDamage);
+    public override int GetModifiedDamage(int baseDamage, Entity? target) => RelicMgr.ModifyAttack(baseDamage, target);
     protected override int ReduceIncomingDamage(int damage) => RelicMgr.ApplyFinalDamageReducers(damage);
     protected override int ReduceDamageFlatly(int damage) => RelicMgr.ApplyFlatDamageReduction(damage);
 

@@ -19,6 +19,7 @@ public abstract class BaseStartBattleEffect : BaseRelicEffect, IPostTurnStartHan
     {
         if (isExecuted) return true;
         ApplyEffect();
+        PlayRelicIconEffect();
         if (this is not IMysteryRelicCounter) SetAvailable(false);
         isExecuted = true;
         return true;

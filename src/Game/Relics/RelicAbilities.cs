@@ -9,7 +9,8 @@ public interface IPostTurnStartHandler
 /// <summary>A relic that changes what the player's attacks do.</summary>
 public interface IAttackModifier
 {
-    int ModifyAttack(int baseDamage);
+    /// <param name="target">None when the damage is only shown somewhere: then nothing is used up.</param>
+    int ModifyAttack(int baseDamage, Entity? target);
 }
 
 /// <summary>A relic that takes something off every hit before the shield does.</summary>

@@ -96,10 +96,10 @@ public sealed class RelicManager : Component
         return baseValue;
     }
 
-    public int ModifyAttack(int damage)
+    public int ModifyAttack(int damage, Entity? target)
     {
         foreach (var relic in relics)
-            if (relic.Effect is IAttackModifier modifier) damage = modifier.ModifyAttack(damage);
+            if (relic.Effect is IAttackModifier modifier) damage = modifier.ModifyAttack(damage, target);
         return damage;
     }
 

@@ -19,8 +19,9 @@ internal sealed class WardTrial : IDisposable
 
     private WardTrial(BattleSetup setup, int seed = 1)
     {
-        battle = new PlayedBattle(setup with { Deck = "", Relics = setup.Relics ?? "", Enemies = "BroomImp*3" }, seed);
-        Assert.True(battle.UntilAim());
+        battle = new PlayedBattle(setup with { Deck = "", Relics = setup.Relics ?? "", Enemies = "BroomImp*3", Hp = 50 }, seed);
+        Assert.True(Game.RunUntil(() => Battle.TurnState == eTurnState.PlayerTurn));
+        Start = WhatChanges(() => Assert.True(battle.UntilAim()));
         foreach (var (enemy, hp) in Enemies.Zip([1000, 600, 800])) enemy.SetStat(new SaveStats(hp, hp));
         Player.SetStat(new SaveStats(50, 50));
         RestEnemies();
@@ -40,6 +41,9 @@ internal sealed class WardTrial : IDisposable
     public Player Player => battle.Player;
     public List<Enemy> Enemies => battle.Enemies;
     public PlayedGame Game => battle.Game;
+
+    /// <summary>What the beginning of the first turn has changed.</summary>
+    public string Start { get; }
 
     /// <summary>What the player bears: <c>"Counter 3"</c>.</summary>
     public string Statuses => string.Join(", ", Condition.StatusesOf(Player));
@@ -149,9 +153,9 @@ internal sealed class WardTrial : IDisposable
     }
 
     /// <summary>Shoots into the empty field, and answers what flies there.</summary>
-    public DragProjectile Launch()
+    public DragProjectile Launch(float angle = 60)
     {
-        battle.Shoot(60);
+        battle.Shoot(angle);
         Game.RunFrames(2);
         return Player.WeaponBehavior!.AliveDragProjectiles[0];
     }

@@ -96,6 +96,39 @@ public class RelicManagerTests
             battle.Player.RelicMgr.relics.Select(relic => (relic.RelicSO.CodeName, relic.IsTemporary, relic.Effect.DisplayCount)));
     }
 
+    /// <summary>It is made ready twice, for the battle and when it is activated, and acts once.</summary>
+    [Fact]
+    public void ALentRelicActsOnceItIsActivated()
+    {
+        var blessing = 0;
+        using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => game.stageProgressData.mysteryRelicList.Add(new(22003, 2)) });
+        battle.Battle.OnTurnStartedHandler += _ =>
+        {
+            var lent = battle.Player.RelicMgr.ActivateTemporaryRelic(GameDataManager.instance.GetMysteryEventRelicSO(22003)!)!;
+            blessing = ((StrengthOnBattleEffect)lent.Effect).addStrength;
+        };
+        Assert.True(battle.UntilAim());
+        Assert.Equal(blessing, battle.Player.PowerPoint);
+    }
+
+    [Fact]
+    public void PoisonAtTheStartIsStrengthenedToo()
+    {
+        using var trial = new WardTrial(relics: "FenCenser BlackMortar");
+        var (censer, mortar) = (trial.Player.RelicMgr.GetRelic<ApplyPoisonToAllOnFirstTurnEffect>()!, trial.Player.RelicMgr.GetRelic<EnhanceDebuffEffect>()!);
+        Assert.All(trial.Enemies, enemy => Assert.Equal(censer.baseAmount + mortar.additionalValue, enemy.StatusMgr.GetDebuffValue(eDebuffType.Poison)));
+    }
+
+    [Fact]
+    public void ABattleCanBeWonBeforeTheFirstShot()
+    {
+        using var battle = With(new DamageAllOnBattleStartEffect { damageAmount = 99 });
+        Assert.False(battle.UntilAim());
+        Assert.True(battle.UntilOver());
+        Assert.Equal(eTurnState.Won, battle.Battle.TurnState);
+        Assert.Empty(battle.Faults);
+    }
+
     [Theory]
     [InlineData(0.5f, 7, 4)]
     [InlineData(0.5f, 5, 3)]

@@ -103,6 +103,79 @@ public class RelicTests
         Of<GoldBonusEffect>("HonestScale", r => $"{Rounding.RoundEven(100 * (1 + r.bonusRate))} coins", (t, _) => $"{GameDataManager.instance.GoldRelicBuff(100, t.Player.RelicMgr)} coins"),
         Of<GrantReflectOnBattleStartEffect>("SpringHeel", r => $"Reflect {r.buffAmount}", (t, _) => t.Statuses),
         Of<ReduceProtectionEffect>("OathOfBareSkin", r => $"shield {Rounding.RoundAway(100 * (1 - r.normalReduction))}", (t, _) => t.WhatChanges(() => t.Player.AddShield(100))),
+
+        // What acts at the start of a battle: Start is what the first turn changes before the first shot.
+        Of<StartHealEffect>("WardensPoultice", r => $"hp {r.healAmount}", (t, _) => t.Start),
+        Of<StartHealEffect>("NightSoup", r => $"hp {r.healAmount}", (t, _) => t.Start),
+        Of<StartShieldEffect>("FoldingPavise", r => $"shield {r.shieldAmount}", (t, _) => t.Start),
+        Of<StartShieldEffect>("IronApron", r => $"shield {r.shieldAmount}", (t, _) => t.Start),
+        Of<StartShieldEffect>("CarriedDoor", r => $"shield {r.shieldAmount}", (t, _) => t.Start),
+        Of<StrengthOnBattleEffect>("GoblinClub", r => $"power {r.addStrength}", (t, _) => t.Start),
+        Of<StrengthOnBattleEffect>("OxBlessing", r => $"power {r.addStrength}", (t, _) => t.Start),
+        Of<FirstTurnStrengthEffect>("ShortFuse", r => $"power {r.strengthAmount}, then power -{r.strengthAmount}", (t, _) => $"{t.Start}, then {t.WhatChanges(t.PassTurn)}"),
+        Of<FirstTurnStrengthEffect>("RunningStart", r => $"power {r.strengthAmount}, then power -{r.strengthAmount}", (t, _) => $"{t.Start}, then {t.WhatChanges(t.PassTurn)}"),
+        Of<AddDisarrayStrengEffect>("DrunkardsCompass", r => $"Disarray {r.disarrayTurn}, power {r.addStrength}", (t, _) => $"{t.Statuses}, {t.Start}"),
+        Of<SpawnScrollsOnBattleStart>("OverstuffedSatchel", r => $"wards {r.spawnCount}", (t, r) => BringWards(t, r)),
+        Of<CompoundRelicEffect>("BlindfoldOfPlenty", _ => "wards 5, 0 attacks announced", (t, r) =>
+        {
+            t.Enemies[0].Plan(new Pattern { patternName = EnemyPattern.Attack, maxValue = 5 });
+            return $"{BringWards(t, r.subEffects.OfType<SpawnScrollsOnBattleStart>().Single())}, {t.Enemies[0].attackCount} attacks announced";
+        }),
+        Of<SummonWispOnBattleStartEffect>("BottledEmber", r => $"{r.summonDuration} turns, foes -{r.damage} 0 0", LightUp),
+        Of<SummonWispOnBattleStartEffect>("LamplightersPole", r => $"{r.summonDuration} turns, foes -{r.damage} 0 0", LightUp),
+        Of<DamageAllOnBattleStartEffect>("ThunderPebble", r => $"foes -{r.damageAmount} -{r.damageAmount} -{r.damageAmount}", (t, _) => t.Start),
+        Of<DamageAllOnBattleStartEffect>("MeteorButton", r => $"foes -{r.damageAmount} -{r.damageAmount} -{r.damageAmount}", (t, _) => t.Start),
+        Of<DamageAllOnBattleStartEffect>("PaperStorm", r => $"foes -{r.damageAmount} -{r.damageAmount} -{r.damageAmount}", (t, _) => t.Start),
+        Of<DebuffAllEnemiesOnFirstTurnEffect>("IceSpoon", r => EveryFoe($"{r.debuffTypeToApply} {r.debuffAmount}"), (t, _) => t.Start),
+        Of<DebuffAllEnemiesOnFirstTurnEffect>("CrackedBell", r => EveryFoe($"{r.debuffTypeToApply} {r.debuffAmount}"), (t, _) => t.Start),
+        Of<DebuffAllEnemiesOnFirstTurnEffect>("HushedChoir", r => $"hp -{10 - r.debuffAmount}", (t, _) => { Pass(t, 3); return t.WhatChanges(() => t.Enemies[0].Attack(t.Player, 10)); }),
+        Of<ApplyPoisonToAllOnFirstTurnEffect>("FenCenser", r => EveryFoe($"Poison {r.baseAmount}"), (t, _) => t.Start),
+        Of<EnemyStrengthEffect>("OathOfHardRoad", r => EveryFoe($"power {r.baseStrengthAmount}"), (t, _) => t.Start),
+        Of<WeakenEliteBossEffect>("KingsbaneNail", _ => "foes 0 -120 -160", (t, _) => t.WhatChanges(() =>
+        {
+            foreach (var (enemy, kind) in t.Enemies.Zip([EnemyKind.Normal, EnemyKind.Elite, EnemyKind.Boss]))
+                t.Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleStart, enemy, GameDataManager.instance.Catalogue.Enemies.First(foe => foe.EnemyKind == kind));
+        })),
+
+        // Statuses that last from the start of the battle
+        Of<GrantBuffOnBattleStartEffect>("PinCushion", r => $"Counter {r.buffAmount}", (t, _) => t.Start),
+        Of<GrantBuffOnBattleStartEffect>("CraneFan", r => $"Avoidance {r.buffAmount}", (t, _) => t.Start),
+        Of<GrantBuffOnBattleStartEffect>("LongString", r => $"Reflect {r.buffAmount}, then Reflect {r.buffAmount - 1}", (t, _) => $"{t.Start}, then {t.WhatChanges(() => t.Shoot())}"),
+        Of<GrantBuffOnBattleStartEffect>("PowderHorn", r => $"NextShotExplosionUpgraded {r.buffAmount}", (t, _) => t.Start),
+        Of<GrantBuffOnBattleStartEffect>("GreenThumb", _ => "foes -6 0 0, foe 1 Poison 1", (t, _) => t.Use(WardTrial.Strike())),
+        Of<GrantBuffOnBattleStartEffect>("StonePillow", _ => "hp -1, then hp -10", SufferInTwoTurns),
+        Of<GrantBuffOnBattleStartEffect>("TurtleBlessing", _ => "hp -1, then hp -10", SufferInTwoTurns),
+        Of<GrantBuffOnBattleStartEffect>("SlowSunrise", r => $"hp -10, Counter {r.buffAmount}, then hp -10", SufferInTwoTurns),
+        Of<GrantBuffOnBattleStartEffect>("OldScar without shield", _ => "", (t, _) => t.WhatChanges(t.PassTurn)),
+        Of<GrantBuffOnBattleStartEffect>("OldScar", r => $"shield -9, Counter {r.buffAmount}", (t, _) => { t.Player.AddShield(9); return t.WhatChanges(t.PassTurn); }),
+        Of<GrantBuffOnBattleStartEffect>("MirrorGuard", _ => "foes -20 0 0, shield -10", (t, _) => { t.Player.AddShield(30); return t.WhatChanges(() => Bear(t)); }),
+        Of<GrantBuffOnBattleStartEffect>("MortarAndLime", r => $"{r.buffAmount} turns", (t, _) =>
+        {
+            t.Player.AddShield(9);
+            var turns = 0;
+            for (t.PassTurn(); t.Player.ShieldPoint > 0; t.PassTurn()) turns++;
+            return $"{turns} turns";
+        }),
+
+        // Stronger attacks
+        Of<BonusDamage>("PatientThorn", r => $"foes -6 0 0, then foes -{6 + r.bonusDamage} 0 0, then foes -6 0 0", (t, _) =>
+        {
+            var early = t.Use(WardTrial.Strike());
+            Pass(t, 3);
+            return $"{early}, then {t.Use(WardTrial.Strike())}, then {t.Use(WardTrial.Strike())}";
+        }),
+        Of<FirstAttackBonusEffect>("OpeningArgument", r => $"foes -{6 + r.bonusDamage} 0 0, then foes -6 0 0", (t, _) => $"{t.Use(WardTrial.Strike())}, then {t.Use(WardTrial.Strike())}"),
+        Of<FirstAttackBonusEffect>("OpeningArgument only shown", r => $"{6 + r.bonusDamage} {6 + r.bonusDamage}", (t, _) => $"{t.Player.ComputeAttackDamage(null, 6)} {t.Player.ComputeAttackDamage(null, 6)}"),
+        Of<IncreaseCritChanceEffect>("HawksEyelid", r => $"{r.value}%", (t, _) => $"{t.Player.CriticalChance}%"),
+        Of<DynamicStrengthOnLowHealthEffect>("CorneredRatCharm", r => $"hp -24, then hp -1, power {r.strengthBonus}, then hp 1, power -{r.strengthBonus}", (t, _) =>
+            $"{t.WhatChanges(() => t.Player.ConsumeHP(24, null))}, then {t.WhatChanges(() => t.Player.ConsumeHP(1, null))}, then {t.WhatChanges(() => t.Player.Heal(t.Player, 1))}"),
+        Of<CompoundRelicEffect>("ClockworkSight", _ => "power -3, aims elsewhere", (t, _) =>
+        {
+            const float Unmarked = 100;
+            var healthy = t.WhatChanges(() => t.Player.Heal(t.Player, 1));
+            var aim = Angle.Of(t.Launch(Unmarked).Object.Get<Body>()!.Velocity);
+            return $"{healthy}, aims {(Math.Abs(Angle.Between(aim, Unmarked)) < 1 ? "freely" : "elsewhere")}";
+        }),
     ];
 
     public static TheoryData<string> Cases => [.. trials.Select(trial => trial.Case)];
@@ -134,6 +207,32 @@ public class RelicTests
     private static void Pass(WardTrial trial, int turns)
     {
         for (; turns > 0; turns--) trial.PassTurn();
+    }
+
+    private static string EveryFoe(string change) => string.Join(", ", Enumerable.Range(1, 3).Select(foe => $"foe {foe} {change}"));
+
+    private static string BringWards(WardTrial trial, SpawnScrollsOnBattleStart relic)
+    {
+        trial.LetWait(relic.spawnCount + 1);
+        return trial.WhatChanges(relic.ApplyEffect);
+    }
+
+    /// <summary>How long the lantern of such a relic burns, and what it does in its first turn.</summary>
+    private static string LightUp(WardTrial trial, SummonWispOnBattleStartEffect relic) =>
+        $"{trial.Player.DeckEffectManager!.ActiveSummons.Single().RemainingTurns} turns, {trial.WhatChanges(trial.PassTurn)}";
+
+    /// <summary>An enemy strikes, and has to live with the answer.</summary>
+    private static void Bear(WardTrial trial)
+    {
+        trial.Player.TakeDamage(10, trial.Enemies[0]);
+        trial.Game.Run(2);
+    }
+
+    private static string SufferInTwoTurns(WardTrial trial, BaseRelicEffect relic)
+    {
+        var first = trial.WhatChanges(() => Bear(trial));
+        trial.PassTurn();
+        return $"{first}, then {trial.WhatChanges(() => Bear(trial))}";
     }
 
     /// <summary>What changes when the turn of such a relic comes.</summary>

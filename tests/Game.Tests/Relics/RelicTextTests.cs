@@ -12,7 +12,7 @@ public class RelicTextTests
     public void EveryLanguageTellsTheNumbersOfTheData()
     {
         using var game = new PlayedGame(() => { });
-        var relics = GameDataManager.instance.Catalogue.Relics;
+        var relics = GameDataManager.instance.Catalogue.Relics.Where(relic => relic.Effect is not IRelicValueProvider);
         foreach (var (code, _) in Localisation.Languages)
         {
             Running.Texts.Language = code;

@@ -15,10 +15,7 @@ public sealed class DoubleEdgedBladeEffect : BaseStartBattleEffect
     public override void Cleanup() => player?.OnAttackEntityHandler -= OnPlayerAttack;
 
     /// <summary>The status sees whose it is, and stays for the battle.</summary>
-    public override void ApplyEffect()
-    {
-        if (player!.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1, player) is not null) PlayRelicIconEffect();
-    }
+    public override void ApplyEffect() => player!.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1, player);
 
     private void OnPlayerAttack()
     {

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>Power for a whole battle, whose first shots go astray.</summary>
+public sealed class AddDisarrayStrengEffect : BaseStartBattleEffect
+{
+    /// <summary>The shots that go astray.</summary>
+    public int disarrayTurn { get; init; }
+    public int addStrength { get; init; }
+
+    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    {
+        base.Setup(player, sprite, visualUtil);
+        player?.StatusMgr.AddBuff(eDebuffType.Disarray, disarrayTurn);
+    }
+
+    public override void ApplyEffect() => player!.StatusMgr.AddBuff(eBuffType.Strength, addStrength);
+}

@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>Power for the first turn of a battle only.</summary>
+public sealed class FirstTurnStrengthEffect : BaseStartBattleEffect
+{
+    public int strengthAmount { get; init; }
+
+    public override void ApplyEffect()
+    {
+        player!.AddPower(strengthAmount);
+        player.BattleSystem!.OnMyTurnEnded += RemoveFirstTurnStrength;
+    }
+
+    public override void Cleanup() => player?.BattleSystem?.OnMyTurnEnded -= RemoveFirstTurnStrength;
+
+    private void RemoveFirstTurnStrength()
+    {
+        Cleanup();
+        player!.AddPower(-strengthAmount);
+    }
+}
