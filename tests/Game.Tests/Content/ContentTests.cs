@@ -111,7 +111,7 @@ public class ContentTests : IDisposable
         content.Replace("data/wards/basic.json", "\"id\": 10001, ", "\"id\": 10001 "); // pupils name wards of this file
         content.Replace("data/enemies/hillSchool.json", "\"codeName\": \"BroomImp\",", "\"codeName\": \"BroomImp\", \"type\": \"Imp\","); // and stages this foe
         content.Replace("data/enemies/hillSchool.json", "\"enemy-jar\"", "\"enemy-jug\"");
-        content.Replace("data/relics/common.json", "\"id\": 21007,", "\"id\": 98765,");
+        content.Replace("data/relics/common.json", "\"id\": 21001,", "\"id\": 98765,");
         File.Delete(content.PathOf("data/floors.json"));
         File.WriteAllText(content.PathOf("data/pupils.json"), "[]");
         File.WriteAllText(content.PathOf("data/enemies/new.json"), """

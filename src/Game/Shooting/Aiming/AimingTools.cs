@@ -11,7 +11,8 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         var pull = new SceneObject("Pull") { LocalPosition = new(1, 0), Components = [tip] };
         var point = new Point { sprite = pull, amplitude = 1.5f, maxStretch = 1.5f };
         var turning = new SceneObject("Turning") { Components = [point], Children = [pull, new("Arc") { LocalScale = new(2), Components = [arc] }] };
-        var reticle = new Reticle { points = [point] };
+        var marks = Enumerable.Range(0, Reticle.FixedAngles).Select(_ => Mark()).ToArray();
+        var reticle = new Reticle { points = [point], marks = marks };
         var picture = new PathPicture();
         var line = new ExpectedPathLine { startDir = turning, picture = picture };
         var place = new SceneObject("Aim");
@@ -25,7 +26,7 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
             Components = [reticle, new ReticleAnimation { reticle = reticle, head = tip, halfCircle = arc, cancel = cross }],
             Children =
             [
-                turning,
+                turning, .. marks,
                 new("Cancel") { LocalPosition = new(0.1f, 1.15f), LocalScale = new(0.6f), Components = [cross] },
                 new("Way back") { Rect = new(), Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }], Children = [WayBack()] },
             ],
@@ -33,6 +34,11 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         place.Add(new SceneObject("Way") { Components = [picture, line] });
         return new(place, clickHandler, reticle, line, turning);
     }
+
+    private static SceneObject Mark() => new("Mark")
+    {
+        Children = [new("Picture") { LocalPosition = new(1.8f, 0), LocalScale = new(0.6f), Components = [new Sprite("fx-aim-tip") { SortingLayer = SortingLayers.DeckProjectile }] }],
+    };
 
     /// <summary>The key that takes the aim back. With mouse and stick the hand goes back by itself.</summary>
     private static SceneObject WayBack()

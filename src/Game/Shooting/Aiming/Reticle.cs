@@ -8,6 +8,9 @@ public sealed class Reticle : Component
     public delegate void OnDeselectedReticle(float angleZ, float power);
     public delegate void OnCanceledReticle();
 
+    /// <summary>How many angles an owner of the fixed-angle relic can choose from.</summary>
+    public const int FixedAngles = 4;
+
     private static readonly float[] allPossibleFixedAngles = [180, 190, 200, 210, 230, 240, 250, 320, 335, 350];
 
     private float[] activeFixedAngles = [];
@@ -22,6 +25,9 @@ public sealed class Reticle : Component
 
     /// <summary>They turn with the aim. The shot leaves against the right side of the first.</summary>
     public required Point[] points { get; init; }
+
+    /// <summary>They show which way the shots of fixed angles go.</summary>
+    public required SceneObject[] marks { get; init; }
 
     /// <summary>The pictures that every weapon replaces by its own.</summary>
     public Dictionary<eReticlePointType, Sprite> changedSpritesByWeapon { get; init; } = [];
@@ -70,6 +76,11 @@ public sealed class Reticle : Component
             point.Turn(Turned(angle));
             point.HasPlace = false;
         }
+        foreach (var (i, mark) in marks.Index())
+        {
+            mark.Active = hasFixedAngleShotEffect && i < activeFixedAngles.Length;
+            if (mark.Active) mark.Rotation = activeFixedAngles[i] + 180;
+        }
     }
 
     /// <summary>Follows the pointer.</summary>
@@ -106,8 +117,8 @@ public sealed class Reticle : Component
         Object.Active = false;
     }
 
-    /// <summary>Draws the four angles at which an owner of the fixed-angle relic can shoot this turn.</summary>
-    public void SetRandomFixedAnglesForTurn() => activeFixedAngles = [.. Rng.InRandomOrder(allPossibleFixedAngles).Take(4)];
+    /// <summary>Draws the angles at which an owner of the fixed-angle relic can shoot this turn.</summary>
+    public void SetRandomFixedAnglesForTurn() => activeFixedAngles = [.. Rng.InRandomOrder(allPossibleFixedAngles).Take(FixedAngles)];
 
     public float GetClosestFixedAngle(float currentAngle) =>
         activeFixedAngles.Length == 0 ? currentAngle : activeFixedAngles.MinBy(angle => Math.Abs(Angle.Between(currentAngle, angle)));
