@@ -112,6 +112,7 @@ public class RelicTests
         Of<StartShieldEffect>("CarriedDoor", r => $"shield {r.shieldAmount}", (t, _) => t.Start),
         Of<StrengthOnBattleEffect>("GoblinClub", r => $"power {r.addStrength}", (t, _) => t.Start),
         Of<StrengthOnBattleEffect>("OxBlessing", r => $"power {r.addStrength}", (t, _) => t.Start),
+        Of<CompoundRelicEffect>("IronDebt", _ => "power 4, then foes -10 0 0, hp -1", (t, _) => $"{t.Start}, then {t.Use(WardTrial.Strike())}"),
         Of<FirstTurnStrengthEffect>("ShortFuse", r => $"power {r.strengthAmount}, then power -{r.strengthAmount}", (t, _) => $"{t.Start}, then {t.WhatChanges(t.PassTurn)}"),
         Of<FirstTurnStrengthEffect>("RunningStart", r => $"power {r.strengthAmount}, then power -{r.strengthAmount}", (t, _) => $"{t.Start}, then {t.WhatChanges(t.PassTurn)}"),
         Of<AddDisarrayStrengEffect>("DrunkardsCompass", r => $"Disarray {r.disarrayTurn}, power {r.addStrength}", (t, _) => $"{t.Statuses}, {t.Start}"),
