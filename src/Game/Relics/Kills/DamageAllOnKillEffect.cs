@@ -26,7 +26,9 @@ public sealed class DamageAllOnKillEffect : BaseRelicEffect
     {
         using var action = player!.BeginAction();
         yield return Wait.Seconds(delay);
+        var isAnswering = player.isCounterAttack; // with another blow that is still on its way
         player.isCounterAttack = true;
         RandomEnemyDamage.DealDamageToAllEnemies(player, damageAmount, hitEffect);
+        player.isCounterAttack = isAnswering;
     }
 }
