@@ -29,6 +29,19 @@ public class RelicCountTests
         AssertCounts("1 2 3 4 5", new CollectScroll { conditionCount = 4 }, trial => trial.Fill(1)); // nothing is in the air that could bounce
     }
 
+    /// <summary>Eight wards open the battle, five follow in the second turn.</summary>
+    [Fact]
+    public void CountsWardsThatComeAfterTheFirstTurn()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*20", Relics = "DewCatcher" });
+        Assert.True(battle.UntilAim());
+        var relic = battle.Player.RelicMgr.relics.Single().Effect;
+        Assert.Equal(0, relic.DisplayCount);
+        battle.EndTurn();
+        Assert.True(battle.UntilAim());
+        Assert.Equal(5, relic.DisplayCount);
+    }
+
     /// <summary>Seven wards in one shot, with a relic that pays for every three: the next shot of the turn begins with what they earned.</summary>
     [Fact]
     public void BouncesAreEarnedForTheWholeTurn()

@@ -8,6 +8,9 @@ public sealed class AllScrollDamageUpEffect : BaseStartBattleEffect
     /// <summary>How many wards do not come.</summary>
     public int spawnReduce { get; init; }
 
+    /// <summary>It takes its price to the end.</summary>
+    public override bool IsAvailable => true;
+
     public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
     {
         base.Setup(player, sprite, visualUtil);
