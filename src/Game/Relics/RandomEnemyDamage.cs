@@ -10,16 +10,15 @@ public static class RandomEnemyDamage
         if (hitEffect is not null) target.PlayEffect(hitEffect, 1);
     }
 
-    /// <summary>Strikes some times, each time whoever comes up.</summary>
-    public static void DealRandomEnemyDamage(Player player, int damage, Template? hitEffect, int targetCount)
+    /// <summary>A relic strikes whoever comes up, and nobody answers it.</summary>
+    public static void DealRandomEnemyDamage(Player player, int damage, Template? hitEffect)
     {
-        for (; targetCount > 0; targetCount--)
-        {
-            if (player.BattleSystem?.AliveEnemies is not { Count: > 0 } enemies) return;
-            DealEffectDamage(player, Rng.Pick(enemies), damage, hitEffect);
-        }
+        if (player.BattleSystem?.AliveEnemies is not { Count: > 0 } enemies) return;
+        var isAnswering = player.isCounterAttack;
+        player.isCounterAttack = true;
+        DealEffectDamage(player, Rng.Pick(enemies), damage, hitEffect);
         player.EffectExecuted();
-        player.isCounterAttack = false;
+        player.isCounterAttack = isAnswering;
     }
 
     public static void DealDamageToAllEnemies(Player player, int damage, Template? hitEffect)

@@ -303,6 +303,7 @@ public class RelicTests
     {
         Wait(trial, wards);
         trial.Battle.ScrollSpawner.RequestSpawn(wards);
+        trial.Game.Run(0.5f);
     }
 
     private static void FinishShots(WardTrial trial, int count)

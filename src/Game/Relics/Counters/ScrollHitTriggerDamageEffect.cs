@@ -10,7 +10,6 @@ public sealed class ScrollHitTriggerDamageEffect : WardsInBattleEffect
     {
         if (player!.BattleSystem is not { AliveEnemies.Count: > 0 }) return;
         PlayRelicIconEffect();
-        player.isCounterAttack = true;
-        RandomEnemyDamage.DealRandomEnemyDamage(player, damage, hitEffect, 1);
+        RandomEnemyDamage.DealRandomEnemyDamage(player, damage, hitEffect);
     }
 }
