@@ -122,7 +122,7 @@ public sealed partial class BattleSystem
     private Steps UseWards(ScrollCollector tray)
     {
         yield return Player.ActionsOver;
-        while (comboSystem is { IsComboOnItsWay: true }) yield return Wait.Frame;
+        while (comboSystem is { IsComboOnItsWay: true } || bonusGoldSystem?.uiCleanSweepPanel is { IsInTheWay: true }) yield return Wait.Frame;
         OnDeckCollectEnd?.Invoke();
         Player.UseDeck();
         yield return Wait.Until(() => IsDecided || !tray.HasUsableScrolls && Player.enemyActionTime == 0);

@@ -16,16 +16,17 @@ public sealed partial class DeckEffectManager
     /// <summary>The summons of both sides, in the order in which they act.</summary>
     public List<SummonedEntity> ActiveSummons { get; } = [];
 
-    /// <summary>Lights a lantern, if there is room for one on the owner's side.</summary>
-    public void SummonWisp(Entity owner, int duration, int damage)
+    /// <summary>Lights a lantern; false when there is no room for one on the owner's side.</summary>
+    public bool SummonWisp(Entity owner, int duration, int damage)
     {
         var isPlayers = owner.IsPlayer;
-        if (wisp is null || CountOf(isPlayers) >= MostOfASide || Array.Find(isPlayers ? spawnPoints : spawnEnemyPoints, IsFree) is not { } point) return;
+        if (wisp is null || CountOf(isPlayers) >= MostOfASide || Array.Find(isPlayers ? spawnPoints : spawnEnemyPoints, IsFree) is not { } point) return false;
         Show(wispSpawnEffect, wispSpawnSnd, point.Position);
         var lantern = Scenes.Add(wisp(), point.Position).Get<SummonedEntity>()!;
         lantern.Setup(owner, duration, damage);
         ActiveSummons.Add(lantern);
         if (isPlayers && CountOf(isPlayers) == MostOfASide) AchievementManager.Unlock(eAchievement.Battle_Wisps_12);
+        return true;
     }
 
     public void UnregisterSummon(SummonedEntity summon)

@@ -16,6 +16,12 @@ public static class Blows
     public static SceneObject Claws() => Make("fx-claw", "#ffb0a0", Sparks("#ff9a86", 6));
     public static SceneObject BurningClaws() => Make("fx-claw", "#58c9b6", Sparks("#dff8dd", 14));
 
+    /// <summary>Poison at work.</summary>
+    public static SceneObject Venom() => Drops(Color.Hex("#86b03c"));
+
+    /// <summary>Somebody pays with HP.</summary>
+    public static SceneObject RedInk() => Drops(Color.Hex("#d4432f"));
+
     /// <summary>
     /// The last blow is the strongest one. A tale that has lost its body goes back to being paper, and the fire that looked out of its eyes goes
     /// home.
@@ -58,6 +64,12 @@ public static class Blows
                 Angle = (0, 360),
             }),
         ],
+    };
+
+    private static SceneObject Drops(Color color) => new("Drops")
+    {
+        Components = [Flares.Scatter("fx-drop", color, 14, 0.14f, 0.36f)],
+        Children = [new("Light") { Components = [Picture("fx-light", color, 0, isLight: true), new Flare(1, 2.6f, 0.35f)] }],
     };
 
     private static SceneObject Make(string mark, string light, params SceneObject[] bits) => new("Blow")

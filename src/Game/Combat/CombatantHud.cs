@@ -65,8 +65,9 @@ public sealed record CombatantHud(
         };
         return new("Icon")
         {
+            Tag = Tags.Obj,
             Rect = UIRect.At(0, 0, width, size),
-            Components = [handler, new UIEntityBuffItem
+            Components = [new Selectable { Navigation = Navigation.None }, handler, new UIEntityBuffItem
             {
                 entityBuffObj = body,
                 entityBuffIconImg = picture,
@@ -111,8 +112,9 @@ public sealed record CombatantHud(
         var badge = new SceneObject(picture)
         {
             Active = false,
+            Tag = Tags.Obj,
             Rect = UIRect.At(x, 0, BadgeSize, BadgeSize),
-            Components = [icon, handler],
+            Components = [icon, new Selectable { Navigation = Navigation.None }, handler],
             Children = [new("Number") { Rect = UIRect.Fill(), Components = [number] }],
         };
         return (new(badge, icon, number), handler);

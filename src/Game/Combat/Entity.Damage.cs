@@ -247,6 +247,11 @@ public abstract partial class Entity
 
         Rumble(damage);
         Flash(0.15f);
+        if (attacker == this)
+        {
+            PlayEffect(Blows.RedInk, GainTime);
+            AudioController.PlaySound(new("drain"), 0.6f);
+        }
         var isCritical = isByOther && attacker is { isCounterAttack: false, isDirectAttack: false, isCriticalAttack: true };
         TextEventManager.instance.PoolingTextObj(Object.Position, damage, isCritical ? TextEventKind.Critical : TextEventKind.Damage);
         OnHpDamagedHandler?.Invoke(lost);

@@ -7,6 +7,9 @@ public static class Gains
     public static SceneObject ShellHit() => Shell(0.92f, 1.04f, 0.35f);
     public static SceneObject ShellBreak() => Shell(1, 1.25f, 0.25f, Flares.Scatter("fx-shard", Color.Hex("#8fb6f5"), 12, 0.2f, 0.42f));
 
+    /// <summary>All the weight of a shield goes into one blow.</summary>
+    public static SceneObject ShellToBlow() => Shell(1.3f, 0.1f, 0.4f, Flares.Scatter("fx-shard", Color.Hex("#8fb6f5"), 8, 0.15f, 0.3f));
+
     public static SceneObject Heal() => new("Healing")
     {
         Children =

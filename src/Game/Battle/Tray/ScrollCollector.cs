@@ -69,9 +69,10 @@ public sealed class ScrollCollector : Component
     }
 
     /// <summary>Shows a ward that will be used without having been taken.</summary>
-    public UIPlayerDeckItem Show(ScrollSO scroll, int level)
+    /// <param name="before">How many such wards have come with it.</param>
+    public UIPlayerDeckItem Show(ScrollSO scroll, int level, int before = 0)
     {
-        var item = NewItem(scroll, level);
+        var item = NewItem(scroll, level, before);
         item.FlyIn(Owner.Object.Position, moveDuration, moveCurve, static () => { });
         return item;
     }
@@ -115,16 +116,16 @@ public sealed class ScrollCollector : Component
         CollectedScrolls.Clear();
     }
 
-    private UIPlayerDeckItem NewItem(ScrollSO scroll, int level) =>
-        NewItem(scroll, level > 0, [new(Texts[$"DeckName/Name_{scroll.ID}"], scroll.EffectDesc(level))]);
+    private UIPlayerDeckItem NewItem(ScrollSO scroll, int level, int before = 0) =>
+        NewItem(scroll, level > 0, [new(Texts[$"DeckName/Name_{scroll.ID}"], scroll.EffectDesc(level))], before: before);
 
     /// <summary>Makes an entry on the screen, and sounds the next note of the shot.</summary>
-    private UIPlayerDeckItem NewItem(ScrollSO scroll, bool isUpgraded, List<Description> desc, IComboEffect? comboEffect = null)
+    private UIPlayerDeckItem NewItem(ScrollSO scroll, bool isUpgraded, List<Description> desc, IComboEffect? comboEffect = null, int before = 0)
     {
         var item = layout.Add(UIDeckItem);
         item.SetPlayerDeck(scroll, isUpgraded, desc, comboEffect);
         var notes = AudioController.Sounds.getScroll;
-        AudioController.PlaySound(notes.ElementAtOrDefault(Math.Min(CollectedScrolls.Count, notes.Count - 1)), 0.7f);
+        AudioController.PlaySound(notes.ElementAtOrDefault(Math.Min(CollectedScrolls.Count + before, notes.Count - 1)), 0.7f);
         return item;
     }
 

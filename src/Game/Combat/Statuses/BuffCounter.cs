@@ -27,11 +27,7 @@ public sealed class BuffCounter : StatusBase
 
     public override void OnRemove() => Owner.OnBlowToAnswer -= StrikeBack;
 
-    public override void PlayEffect()
-    {
-        if (EffectSound is not null) AudioController.PlaySound(EffectSound);
-        if (EffectObj is not null) counterTarget.Alive()?.PlayEffect(EffectObj, GiveEffectDespawnTime);
-    }
+    public override void PlayEffect() => PlayEffectOn(counterTarget);
 
     private void StrikeBack(Entity attacker)
     {

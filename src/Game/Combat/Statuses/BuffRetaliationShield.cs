@@ -31,8 +31,10 @@ public sealed class BuffRetaliationShield : StatusBase
         {
             yield return Wait.Seconds(delay);
             Owner.CounterAnim(attacker);
+            Owner.PlayEffect(Gains.ShellToBlow, 1);
             yield return Wait.Seconds(delay);
             if (attacker.IsDead) yield break;
+            PlayEffectOn(attacker);
             attacker.TakeDamage(damage, Owner);
             Owner.EffectExecuted();
         }

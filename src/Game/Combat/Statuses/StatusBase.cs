@@ -97,10 +97,12 @@ public abstract class StatusBase
     }
 
     /// <summary>Shows and sounds that the status acts.</summary>
-    public virtual void PlayEffect()
+    public virtual void PlayEffect() => PlayEffectOn(Owner);
+
+    protected void PlayEffectOn(Entity? target)
     {
         if (EffectSound is not null) AudioController.PlaySound(EffectSound);
-        if (EffectObj is not null) Owner.PlayEffect(EffectObj, GiveEffectDespawnTime);
+        if (EffectObj is not null) target.Alive()?.PlayEffect(EffectObj, GiveEffectDespawnTime);
     }
 
     /// <summary>Shows and sounds that the status was given.</summary>

@@ -14,11 +14,16 @@ public sealed class ShieldDamageBurstEffect : AttackEffect
 
     protected override void Gain(int damage, int shield) => gained += damage;
 
-    protected override int GetDamageAmount(WardUse use)
+    protected override void Initialise(WardUse use)
     {
-        var source = damageSourceType == eTargetType.Self ? use.User : GetTarget(use.Rivals);
-        return RollCritical(use.User, Rounding.RoundAway(value / 100f * (source?.ShieldPoint ?? 0))) + use.GainedDamage;
+        base.Initialise(use);
+        if (Damage > 0) Source(use)?.PlayEffect(Gains.ShellToBlow, 1);
     }
+
+    protected override int GetDamageAmount(WardUse use) =>
+        RollCritical(use.User, Rounding.RoundAway(value / 100f * (Source(use)?.ShieldPoint ?? 0))) + use.GainedDamage;
+
+    private Entity? Source(WardUse use) => damageSourceType == eTargetType.Self ? use.User : GetTarget(use.Rivals);
 
     public enum eTargetType { Self, Target }
 }

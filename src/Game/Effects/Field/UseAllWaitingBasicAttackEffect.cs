@@ -15,7 +15,12 @@ public sealed class UseAllWaitingBasicAttackEffect : BaseDeckEffect
             yield break;
         }
         var wards = ready.ConvertAll(static card => new DeckData(card.deckData.SO, card.EffectiveUpgradeLevel));
-        var orbs = wards.ConvertAll(ward => user.ScrollCollector?.Show((ScrollSO)ward.SO, ward.UpgradeLevel));
+        List<UIPlayerDeckItem?> orbs = [];
+        foreach (var ward in wards)
+        {
+            orbs.Add(user.ScrollCollector?.Show((ScrollSO)ward.SO, ward.UpgradeLevel, orbs.Count));
+            yield return Wait.Seconds(0.06f);
+        }
         ShowGain(use);
         yield return Wait.Seconds(0.4f);
         foreach (var (ward, orb) in wards.Zip(orbs))

@@ -11,7 +11,7 @@ public sealed class SummonEffect : ActingEffect
 
     protected override void Act(WardUse use)
     {
-        use.Effects?.SummonWisp(use.User, summonDuration, use.ShareOf(value));
-        ShowGain(use);
+        if (use.Effects?.SummonWisp(use.User, summonDuration, use.ShareOf(value)) == true) ShowGain(use);
+        else ShowNothing(use);
     }
 }

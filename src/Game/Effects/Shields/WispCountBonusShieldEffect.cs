@@ -5,11 +5,17 @@ public sealed class WispCountBonusShieldEffect : ShieldEffect
 {
     public override string? DeckDescKey => "Deck_WispCountBonusShield";
 
-    protected override void Act(WardUse use)
+    public override Steps Execute(WardUse use)
     {
-        var lanterns = use.User.BattleSystem?.Player.DeckEffectManager?.ActiveSummons.Count ?? 0;
-        for (var i = 0; i < lanterns; i++) base.Act(use);
-        if (lanterns > 0) ShowGain(use);
+        SummonedEntity[] lanterns = [.. use.User.BattleSystem?.Player.DeckEffectManager?.ActiveSummons ?? []];
+        if (lanterns.Length > 0) ShowGain(use);
         else ShowNothing(use);
+        foreach (var lantern in lanterns)
+        {
+            LightStroke.Show(LightStroke.Gold, lantern.Object.Position, (use.User.EffectTrs ?? use.User.Object).Position);
+            Act(use);
+            yield return Wait.Seconds(0.15f);
+        }
+        yield return Pause;
     }
 }
