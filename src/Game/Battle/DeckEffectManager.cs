@@ -58,6 +58,9 @@ public sealed partial class DeckEffectManager : Component
     {
         while (delayedAttackQueue.TryDequeue(out var attack))
         {
+            attack.PlayEffect();
+            foreach (var enemy in BattleSystem?.AliveEnemies ?? [])
+                if (enemy.EffectTrs?.Position is { } place) LightStroke.Show(LightStroke.Gold, place + new Vector2(0, 5), place);
             if (attack.Owner is Player player) RandomEnemyDamage.DealDamageToAllEnemies(player, attack.damage, particle);
             yield return Wait.Seconds(0.2f);
         }

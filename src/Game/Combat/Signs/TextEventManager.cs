@@ -11,11 +11,14 @@ public sealed class TextEventManager : Singleton<TextEventManager>
     /// <summary>From the place in the world to the number, in canvas units.</summary>
     private static readonly Vector2 offset = new(0, 120);
 
+    /// <summary>A blow that breaks a shield has two numbers.</summary>
+    private static readonly Vector2 belowOthers = new(0, 60);
+
     private static readonly Color damageColor = Color.Hex("#ff8a6a"), criticalColor = TextStyles.PaleGold;
     private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff"), healingColor = Color.Hex("#a9e08a");
 
-    /// <summary>Where the last number went to the left, in units from the middle: the next one there goes to the right.</summary>
-    private readonly HashSet<int> leftwards = [];
+    /// <summary>Where the last number of a kind went to the left, in units from the middle: the next one there goes to the right.</summary>
+    private readonly HashSet<(int Column, TextEventKind Kind)> leftwards = [];
 
     /// <summary>The canvas of the numbers. Without one, a scene shows none.</summary>
     public SceneObject? itemParent { get; init; }
@@ -31,11 +34,11 @@ public sealed class TextEventManager : Singleton<TextEventManager>
         if (!itemParent.Exists) return;
         var number = Pools.Take(TextEventItem.Make, itemParent);
         number.Get<TextEventItem>()!.SetItem(value, ColorOf(kind), kind == TextEventKind.Critical);
-        number.LocalPosition = itemParent.ToLocal(target) + offset;
+        number.LocalPosition = itemParent.ToLocal(target) + offset - (kind == TextEventKind.ShieldDamage ? belowOthers : Vector2.Zero);
         number.LocalScale = new(1.5f);
         number.ScaleTo(1, 0.15f).OnRealTime();
         if (kind == TextEventKind.Heal) JustUpMove(number);
-        else TextMove(number);
+        else TextMove(number, kind);
         Pools.Return(number, Lifetime);
     }
 
@@ -48,10 +51,10 @@ public sealed class TextEventManager : Singleton<TextEventManager>
     };
 
     /// <summary>The number leaps up, to one side and then to the other, and falls.</summary>
-    private void TextMove(SceneObject number)
+    private void TextMove(SceneObject number, TextEventKind kind)
     {
         var place = number.Position;
-        var column = (int)MathF.Round(place.X);
+        var column = ((int)MathF.Round(place.X), kind);
         var side = leftwards.Remove(column) ? 1 : -1;
         if (side < 0) leftwards.Add(column);
         number.Position = place + new Vector2(side * Apart, 0);
