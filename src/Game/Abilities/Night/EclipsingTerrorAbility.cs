@@ -24,12 +24,15 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
     /// <summary>How much taller it stands for every Fear.</summary>
     private const float Growth = 0.02f;
 
-    /// <summary>All sound sinks with the night, level by level.</summary>
+    private const float HeartBeat = 1.6f;
+
+    /// <summary>All sound sinks with the night, level by level, but for the voice of the dark itself.</summary>
     private static readonly float[] pitches = [1, 0.8f, 0.5f, 0.3f];
 
     private NightSky sky = null!;
     private UIEntityBuffItem sign = null!;
     private int usedWards, level;
+    private float pitch = 1;
 
     /// <summary>The lamp stands before it: the player's wards give it nothing.</summary>
     private bool isHeldBack;
@@ -72,7 +75,8 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         StandTall();
 
         var reached = Math.Min(Fear / FearStackInterval, Night);
-        AudioController.SetEclipsingTerrorPitch(pitches[reached]);
+        pitch = pitches[reached];
+        AudioController.SetEclipsingTerrorPitch(pitch);
         if (reached > level)
         {
             level = reached;
@@ -133,7 +137,7 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
     private void LookUp()
     {
         ShowSkill(Whispering, 0.8f);
-        AudioController.PlaySound(new("whisper"));
+        Sound(new("whisper"));
         Player.PlayEffect(DeedSigns.Whisper, 2);
         AddFear(WhisperFearStack);
     }
@@ -142,14 +146,14 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
     {
         using var action = _selfEnemy.BeginAction();
         ShowSkill(Drinking, 3);
-        AudioController.PlaySound(new("drain"));
+        Sound(new("drain"));
         _selfEnemy.PlayEffect(NightSigns.Drinking, 3);
         LightStroke.Show(LightStroke.Ink, Player.EffectTrs!.Position, _selfEnemy.EffectTrs!.Position);
         yield return Wait.Seconds(3);
 
         CameraMoxa.Shake();
         ShowSkill(Drunk, 2);
-        AudioController.PlaySound(new("gulp"));
+        Sound(new("gulp"));
         _selfEnemy.PlayEffect(NightSigns.Wave, 1);
         yield return Wait.Seconds(1);
         AddFear(-GluttonyFearStackDown);
@@ -163,17 +167,31 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         using var pause = Player.BeginAction();
         yield return Wait.Seconds(1);
         ShowSkill(Rising, 2);
-        AudioController.PlaySound(new("rage"));
+        Sound(new("rage"));
         _selfEnemy.PlayEffect(NightSigns.Drinking, 2);
         yield return Wait.Seconds(2);
 
         CameraMoxa.Shake();
         ShowSkill(Falling, 1);
-        AudioController.PlaySound(new("nightfall"));
+        Sound(new("nightfall"));
         _selfEnemy.PlayEffect(NightSigns.Wave, 1);
         ShowNight();
-        if (IsNight && _battleSystem.TurnState != eTurnState.EnemyTurn) _selfEnemy.EnemyPatternSetup(Player);
+        if (IsNight)
+        {
+            _selfEnemy.Act(Threaten());
+            if (_battleSystem.TurnState != eTurnState.EnemyTurn) _selfEnemy.EnemyPatternSetup(Player);
+        }
         yield return Wait.Seconds(1);
+    }
+
+    /// <summary>One hears that the end is near.</summary>
+    private Steps Threaten()
+    {
+        while (IsNight)
+        {
+            Sound(new("heart"), 0.6f);
+            yield return Wait.Seconds(HeartBeat);
+        }
     }
 
     /// <summary>It puts out the light of the world, with all that has protected the player, and strikes in the dark.</summary>
@@ -187,7 +205,7 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         {
             yield return Wait.Seconds(2);
             ShowSkill(Gathering, 2);
-            AudioController.PlaySound(new("drain"));
+            Sound(new("drain"));
             _selfEnemy.PlayEffect(NightSigns.LastLights, 2);
             Player.BreakShield();
             Player.StatusMgr.RemoveAllBuff();
@@ -197,7 +215,7 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
             ShowSkill(Ending, 2);
             _selfEnemy.PlayEffect(NightSigns.Corona, 2);
             yield return Wait.Seconds(1.5f);
-            AudioController.PlaySound(new("theEnd"));
+            Sound(new("theEnd"));
             yield return Wait.Seconds(0.5f);
         }
         finally
@@ -230,6 +248,8 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
     {
         if (!ward.debuffTurn.ContainsKey(ScrollDebuff.Question)) ward.SetDebuff(ScrollDebuff.Question);
     }
+
+    private void Sound(AudioClip clip, float volume = 1) => AudioController.PlaySound(clip, volume, pitch: 1 / pitch);
 
     private void StandTall()
     {

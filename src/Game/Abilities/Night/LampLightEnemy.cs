@@ -8,6 +8,9 @@ public sealed class LampLightEnemy : Enemy
 {
     private static readonly Color glow = Color.Hex("#e59a2e");
 
+    /// <summary>The fuller it is, the higher it rings: d g a, and d again.</summary>
+    private static readonly float[] notes = [1, 4 / 3f, 1.5f, 2];
+
     private bool isOut;
 
     /// <summary>The bar was filled that many times by one hit.</summary>
@@ -37,7 +40,7 @@ public sealed class LampLightEnemy : Enemy
         var bar = UiEntityStatPanel?.StatHealthBar;
         bar?.Heal(amount);
         var fill = Stats.AddCurrentHpOverMax(amount);
-        AudioController.PlaySound(new("lampStruck"), pitch: 1 + 0.5f * Math.Min(1, (float)fill / MaxHp));
+        AudioController.PlaySound(new("lampStruck"), pitch: notes[Math.Min(notes.Length * fill / MaxHp, notes.Length - 1)]);
         if (fill < MaxHp) return;
 
         var fullBars = fill / MaxHp;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The night over the landscape, deeper with every level; and the eclipse, when nothing is left to be seen but the dark itself.</summary>
 public sealed class NightSky : Component
 {
-    private const float FallTime = 1, EclipseTime = 1.6f, Eclipsed = 0.94f;
+    private const float FallTime = 1, EclipseTime = 1.6f, ReturnTime = 0.25f, Eclipsed = 0.94f;
 
     /// <summary>Behind the wards and the figures, but before everything that stands in the landscape.</summary>
     private const int BehindTheWards = -30;
@@ -28,7 +28,7 @@ public sealed class NightSky : Component
         Life = (3, 6),
         Size = clouds[^1],
         LargestSize = 0,
-        Gradient = new(Color.Clear, Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.5f), Color.Clear),
+        Gradient = new(Color.Clear, Color.White.WithAlpha(0.35f), Color.White.WithAlpha(0.35f), Color.Clear),
     };
     private readonly Particles stars = new()
     {
@@ -38,8 +38,8 @@ public sealed class NightSky : Component
         Glows = true,
         Order = BehindTheWards + 2,
         Loops = true,
-        Area = new(20, 5),
-        Center = new(0, 2.6f),
+        Area = new(13.4f, 4.6f),
+        Center = new(0, 2.7f),
         Life = (1.5f, 4),
         Size = (0.08f, 0.24f),
     };
@@ -71,7 +71,7 @@ public sealed class NightSky : Component
         else stars.Stop();
     }
 
-    public void Eclipse(bool isComplete) => eclipse.FadeTo(isComplete ? Eclipsed : 0, isComplete ? EclipseTime : FallTime).Ease(Ease.InOutSine);
+    public void Eclipse(bool isComplete) => eclipse.FadeTo(isComplete ? Eclipsed : 0, isComplete ? EclipseTime : ReturnTime).Ease(Ease.InOutSine);
 
     /// <summary>Larger than any view.</summary>
     private static SceneObject Cover(Image color, int layer, int order) => new("Cover")
