@@ -7,6 +7,7 @@ public sealed class TextEventManager : Singleton<TextEventManager>
 
     /// <summary>How far from the middle a number begins, so that two at once can be told from each other.</summary>
     private const float Apart = 0.2f;
+    private const float AtOnce = 0.5f;
 
     /// <summary>From the place in the world to the number, in canvas units.</summary>
     private static readonly Vector2 offset = new(0, 120);
@@ -17,8 +18,8 @@ public sealed class TextEventManager : Singleton<TextEventManager>
     private static readonly Color damageColor = Color.Hex("#ff8a6a"), criticalColor = TextStyles.PaleGold;
     private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff"), healingColor = Color.Hex("#a9e08a");
 
-    /// <summary>Where the last number of a kind went to the left, in units from the middle: the next one there goes to the right.</summary>
-    private readonly HashSet<(int Column, TextEventKind Kind)> leftwards = [];
+    /// <summary>When a number of this kind last went to the left, for each unit of the ground.</summary>
+    private readonly Dictionary<(int Column, TextEventKind Kind), float> leftwards = [];
 
     /// <summary>The canvas of the numbers. Without one, a scene shows none.</summary>
     public SceneObject? itemParent { get; init; }
@@ -50,13 +51,16 @@ public sealed class TextEventManager : Singleton<TextEventManager>
         _ => damageColor,
     };
 
-    /// <summary>The number leaps up, to one side and then to the other, and falls.</summary>
+    /// <summary>
+    /// The number leaps up and falls: to the left, and one that follows at once to the right. So the numbers of neighbours who are struck together
+    /// do not meet.
+    /// </summary>
     private void TextMove(SceneObject number, TextEventKind kind)
     {
         var place = number.Position;
         var column = ((int)MathF.Round(place.X), kind);
-        var side = leftwards.Remove(column) ? 1 : -1;
-        if (side < 0) leftwards.Add(column);
+        var side = leftwards.Remove(column, out var time) && Time.RealNow - time < AtOnce ? 1 : -1;
+        if (side < 0) leftwards[column] = Time.RealNow;
         number.Position = place + new Vector2(side * Apart, 0);
         number.MoveXTo(place.X + side * Rng.Looks.Range(0.8f, 1.5f), 1).OnRealTime();
         number.MoveYTo(place.Y + 1.8f, 0.3f).OnRealTime().OnComplete(() =>

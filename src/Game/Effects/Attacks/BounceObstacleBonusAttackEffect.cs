@@ -8,6 +8,7 @@ public sealed class BounceObstacleBonusAttackEffect : AttackEffect
     public int obstacleDestroyBonusDamage { get; init; } = 4;
 
     public override string? DeckDescKey => "Deck_BounceObstacleBonusAttack";
+    public override string description => Describe(value, bounceBonusDamage, obstacleDestroyBonusDamage);
 
     protected override int GetDamageAmount(WardUse use)
     {

@@ -7,6 +7,7 @@ public sealed class BounceObstacleBonusShieldEffect : ShieldEffect
     public int bonusShieldValue { get; init; } = 5;
 
     public override string? DeckDescKey => "Deck_BounceObstacleBonusShield";
+    public override string description => Describe(value, bonusShieldValue);
 
     public override int GetShieldAmount(WardUse use)
     {
