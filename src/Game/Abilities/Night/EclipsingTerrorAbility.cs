@@ -106,7 +106,11 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         sign = Player.ShowAbility(0, () => Describe(eAbilityType.Fear, "Fear", NeedDeckForFearStack, 1, FearStackInterval, 2 * FearStackInterval, 3 * FearStackInterval), showZero: true);
         _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.Engulf, "Engulf", FearStackInterval, 2 * FearStackInterval, 3 * FearStackInterval));
         _selfEnemy.OnAbilityHandler += Act;
-        _selfEnemy.OnDeadHandler += static () => AchievementManager.Unlock(eAchievement.BossBattle_Eodukshini_9);
+        _selfEnemy.OnDeadHandler += () =>
+        {
+            sky.Fall(0);
+            AchievementManager.Unlock(eAchievement.BossBattle_Eodukshini_9);
+        };
         Player.OnUseDeck += CountWard;
         ScrollSpawner.OnAllScrollSpawned += HideNewFace;
     }

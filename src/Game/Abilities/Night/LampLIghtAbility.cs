@@ -52,7 +52,11 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
         lamp.OnFilled += AddHope;
         lamp.OnAbilityHandler += Act;
         lord.OnDamaged += ComeForward;
-        lord.OnDeadHandler += lamp.GoOut;
+        lord.OnDeadHandler += () =>
+        {
+            ShineForth();
+            lamp.GoOut();
+        };
     }
 
     private static DescInfo DescribeSwap(string text) => Describe(eAbilityType.PositionSwap, "PositionSwap", text, []);
@@ -96,10 +100,8 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
         yield return Wait.Seconds(1);
 
         CameraMoxa.Shake();
-        AudioController.PlaySound(new("hope"));
-        _selfEnemy.PlayEffect(NightSigns.Daybreak, 2);
+        ShineForth();
         Player.PlayEffect(DeedSigns.Hope, 2);
-        glow.Shine(0);
         if (hope >= HopeToFaint && dark.Fear >= HopeToFaint) dark.FaintFromLight();
         yield return Wait.Seconds(2);
 
@@ -107,6 +109,13 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
         hope = 0;
         ShowHope();
         yield return Wait.Seconds(1);
+    }
+
+    private void ShineForth()
+    {
+        AudioController.PlaySound(new("hope"));
+        _selfEnemy.PlayEffect(NightSigns.Daybreak, 2);
+        glow.Shine(0);
     }
 
     private Steps ChangePlaces()
