@@ -136,6 +136,10 @@ public sealed class RelicManager : Component
     /// <summary>The first relic that raises coins counts.</summary>
     public float GetGoldBonusRate() => relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault()?.bonusRate ?? 0;
     public int GetGoldCostMultiplier() => GetRelic<GoldCostMultiplierEffect>()?.multiplier ?? 1;
+
+    /// <summary>What a ward or a relic costs in a shop.</summary>
+    public int GetShopPrice(int price) => Rounding.RoundEven((1 - (GetRelic<ShopDiscountEffect>()?.discountRate ?? 0)) * price * GetGoldCostMultiplier());
+
     public int GetBonusSpawnCount() => relics.Sum(static relic => (relic.Effect as IncreaseSpawnCountEffect)?.bonusAmount ?? 0);
 
     public int GetTotalExtraShots() =>

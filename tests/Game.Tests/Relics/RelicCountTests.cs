@@ -94,6 +94,34 @@ public class RelicCountTests
         Assert.False(label.Object.Active);
     }
 
+    /// <summary>However close they stand: no figure lies behind a neighbour, and nothing leaves the bar.</summary>
+    [Theory]
+    [InlineData(16)]
+    [InlineData(40)]
+    public void EveryFigureOfACrowdedBarCanBeRead(int count)
+    {
+        using var battle = new PlayedBattle(new BattleSetup
+        {
+            Relics = "",
+            Arrange = game =>
+            {
+                for (var i = 0; i < count; i++) game.AddRelic(new RelicSO { ID = 29000 + i, CodeName = "HonestScale", Effect = new Counted { showCounterText = i % 3 == 0 || i % 7 == 0 } });
+            },
+        });
+        battle.Game.RunFrames(5);
+        var bar = Running.Scenes.FindFirst<RelicRow>()!.Object;
+        var icons = bar.GetAllInChildren<RelicItem>(); // the later ones are drawn over the earlier ones
+        Assert.Equal(count, icons.Count);
+        Assert.Contains(icons, icon => icon.countTxt.Object.Active);
+        for (var i = 0; i < count; i++)
+        {
+            var figure = icons[i].countTxt.Object.Rect!.WorldBounds.Center;
+            if (icons[i].countTxt.Object.Active) Assert.DoesNotContain(icons.Skip(i + 1), other => other.Object.Rect!.WorldBounds.Contains(figure));
+        }
+        var end = Running.Scenes.FindFirst<RelicCount>()!.Object.Rect!.WorldBounds.Min.X;
+        Assert.All(icons, icon => Assert.True(icon.Object.Position.X < end));
+    }
+
     private static void AssertCounts(string expected, BaseRelicEffect relic, Action<WardTrial> act)
     {
         using var trial = new WardTrial(relic);
@@ -107,5 +135,10 @@ public class RelicCountTests
             shown.Add(last);
         }
         Assert.Equal(expected, string.Join(' ', shown));
+    }
+
+    private sealed class Counted : BaseRelicEffect
+    {
+        public override int DisplayCount => 8;
     }
 }

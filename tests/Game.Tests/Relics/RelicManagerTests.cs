@@ -129,6 +129,31 @@ public class RelicManagerTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Halves go to the even number.</summary>
+    [Fact]
+    public void CoinsAndPricesAreRounded()
+    {
+        using var trial = new WardTrial(new CompoundRelicEffect { subEffects = [new GoldCostMultiplierEffect { multiplier = 3 }, new ShopDiscountEffect { discountRate = 0.2f }] });
+        var relics = trial.Player.RelicMgr;
+        Assert.Equal((120, 60), (relics.GetShopPrice(50), relics.GetShopPrice(25)));
+        var scale = new GoldBonusEffect { bonusRate = 0.25f };
+        relics.relics.Add(new(new RelicSO { Effect = scale }, scale, IsTemporary: false));
+        Assert.Equal((12, 18), (GameDataManager.instance.Purse.Raise(10, relics), GameDataManager.instance.Purse.Raise(14, relics)));
+    }
+
+    /// <summary>The candle goes out with the first coin that is spent, and stays out when the run is taken up again.</summary>
+    [Fact]
+    public void AMiserIsPaidUntilTheFirstPurchase()
+    {
+        using var trial = new WardTrial(relics: "MisersCandle");
+        var (game, candle) = (GameDataManager.instance, trial.Player.RelicMgr.relics.Single().Effect);
+        Assert.True(candle.IsAvailable);
+        game.Purse.TrySpend(1);
+        game.Run.ClearNode();
+        Assert.True(game.Run.Resume());
+        Assert.False(candle.IsAvailable);
+    }
+
     [Theory]
     [InlineData(0.5f, 7, 4)]
     [InlineData(0.5f, 5, 3)]

@@ -100,6 +100,26 @@ public class RelicTests
         Of<EnhanceSplitProjectileEffect>("TwinSeedPod", _ => "flies on", (t, _) => TakeOneWithAFeather(t)),
         Of<CollectScroll>("RubberSeal a ward too early", _ => "0 bounces", (t, r) => Bounces(t, r.conditionCount - 1)),
         Of<CollectScroll>("RubberSeal", _ => "1 bounces", (t, r) => Bounces(t, r.conditionCount)),
+        Of<TemporaryGoldOnWinEffect>("MisersCandle", r => $"{r.goldAmount} coins", (t, _) => CoinsAtTheEnd(t)),
+        Of<TemporaryGoldOnWinEffect>("MisersCandle once a coin is spent", _ => "0 coins", (t, _) => { GameDataManager.instance.Purse.TrySpend(1); return CoinsAtTheEnd(t); }),
+        Of<FixedGoldOnWinEffect>("TitheBowl", r => $"{r.goldAmount} coins", (t, _) => CoinsAtTheEnd(t)),
+        Of<FixedGoldOnWinEffect>("HarvestBasket", r => $"{r.goldAmount} coins", (t, _) => CoinsAtTheEnd(t)),
+        Of<ShopDiscountEffect>("HagglersCoin", r => $"{Rounding.RoundEven(100 * (1 - r.discountRate))} coins", (t, _) => $"{t.Player.RelicMgr.GetShopPrice(100)} coins"),
+        Of<HealOnShopVisitEffect>("InnkeepersToken in a battle", _ => "0/0 HP", (t, _) => HpOfTheRun(() => t.PassTurn())),
+        Of<HealOnShopVisitEffect>("InnkeepersToken", r => $"{r.healAmount}/0 HP", (t, _) => HpOfTheRun(() =>
+        {
+            t.Player.RelicMgr.SetupForShop();
+            t.Player.RelicMgr.Trigger(RelicEffectTrigger.OnShopVisit, null);
+        })),
+        Of<MaxHpUpEffect>("MedicineGourd in a later battle", _ => "0/0 HP", (t, _) => HpOfTheRun(t.Player.RelicMgr.SetupForBattle)),
+        Of<MaxHpUpEffect>("MedicineGourd", r => $"{r.bonusMaxHp}/{r.bonusMaxHp} HP", (t, _) => HpOfTheRun(() =>
+        {
+            var relic = t.Player.RelicMgr.relics.Single().RelicSO;
+            t.Player.RelicMgr.ClearAllRelics();
+            t.Player.RelicMgr.AcquireRelic(relic);
+        })),
+        Of<RewardCountControlEffect>("FindersTongs", r => $"{r.addRewardCount} wards", (t, _) => MoreOffers(t)),
+        Of<RewardCountControlEffect>("OpenDrawer", r => $"{r.addRewardCount} wards", (t, _) => MoreOffers(t)),
         Of<GoldBonusEffect>("HonestScale", r => $"{Rounding.RoundEven(100 * (1 + r.bonusRate))} coins", (t, _) => $"{GameDataManager.instance.GoldRelicBuff(100, t.Player.RelicMgr)} coins"),
         Of<GrantReflectOnBattleStartEffect>("SpringHeel", r => $"Reflect {r.buffAmount}", (t, _) => t.Statuses),
         Of<ReduceProtectionEffect>("OathOfBareSkin", r => $"shield {Rounding.RoundAway(100 * (1 - r.normalReduction))}", (t, _) => t.WhatChanges(() => t.Player.AddShield(100))),
@@ -290,6 +310,29 @@ public class RelicTests
     {
         play(trial);
         return $"{trial.Battle.ScrollSpawner.SpawnedList.Count} wards";
+    }
+
+    private static string CoinsAtTheEnd(WardTrial trial)
+    {
+        var before = GameDataManager.instance.Purse.Coins;
+        trial.Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleEnd, trial.Player);
+        return $"{GameDataManager.instance.Purse.Coins - before} coins";
+    }
+
+    private static string MoreOffers(WardTrial trial)
+    {
+        trial.Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleEnd, trial.Player);
+        return $"{trial.Battle.ExtraRewardCount} wards";
+    }
+
+    /// <summary>By how much the HP of the run rise, and how many it can have.</summary>
+    private static string HpOfTheRun(Action play)
+    {
+        var stats = GameDataManager.instance.Saves.Run.saveStats!;
+        stats.SetCurrentHp(20);
+        var most = stats.MaxHp;
+        play();
+        return $"{stats.CurrentHp - 20}/{stats.MaxHp - most} HP";
     }
 
     /// <summary>Lets cards wait that are ready to come.</summary>

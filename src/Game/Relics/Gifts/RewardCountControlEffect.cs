@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>One more ward to choose from after won battles.</summary>
+public sealed class RewardCountControlEffect : BaseRelicEffect, IMysteryRelicCounter
+{
+    int IMysteryRelicCounter.RelicID { get; set; }
+    bool IMysteryRelicCounter.IsMysteryRelic { get; set; }
+
+    public int addRewardCount { get; init; } = 1;
+
+    public override void Trigger(RelicEffectTrigger trigger, Entity? target)
+    {
+        if (trigger == RelicEffectTrigger.OnBattleEnd) player!.BattleSystem!.ExtraRewardCount += addRewardCount;
+    }
+}

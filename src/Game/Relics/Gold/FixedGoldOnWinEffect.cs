@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>Coins after every battle.</summary>
+public sealed class FixedGoldOnWinEffect : BaseRelicEffect, IMysteryRelicCounter
+{
+    int IMysteryRelicCounter.RelicID { get; set; }
+    bool IMysteryRelicCounter.IsMysteryRelic { get; set; }
+
+    public int goldAmount { get; init; } = 15;
+
+    public override RelicEffectUsageScope UsageScope => RelicEffectUsageScope.Global;
+
+    public override void Trigger(RelicEffectTrigger trigger, Entity? target)
+    {
+        if (trigger != RelicEffectTrigger.OnBattleEnd) return;
+        GameDataManager.instance.Purse.Add(goldAmount);
+        PlayRelicIconEffect();
+    }
+}
