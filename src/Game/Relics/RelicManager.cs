@@ -30,6 +30,7 @@ public sealed class RelicManager : Component
         GameDataManager.instance.slotsaveData.SaveCollectionByRelicId(relicSO.ID);
         Setup(added, player);
         ListenForTurns(added);
+        InfoUIEventDispatcher.NotifyRelicsChanged();
         Log.Info($"[임시 유물 등록] {relicSO.DisplayName}가 전투 동안 활성화됩니다.");
         return added;
     }

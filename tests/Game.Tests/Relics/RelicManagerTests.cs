@@ -178,6 +178,16 @@ public class RelicManagerTests
         Assert.Equal([arm.ID], GameDataManager.instance.stageProgressData.ownedRelicIDs);
     }
 
+    [Fact]
+    public void WhatIsGainedOrLentJoinsTheBar()
+    {
+        using var trial = new WardTrial();
+        var (relics, bar) = (trial.Player.RelicMgr, Running.Scenes.FindFirst<RelicRow>()!.Object);
+        relics.AcquireRelic(GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == "ThirdArm"));
+        relics.RegisterTemporaryRelic(GameDataManager.instance.GetMysteryEventRelicSO(22007)!);
+        Assert.Equal((2, "2"), (bar.GetAllInChildren<RelicItem>().Count, Running.Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
+    }
+
     private static PlayedBattle With(params BaseRelicEffect[] effects) => new(new BattleSetup
     {
         Deck = "",

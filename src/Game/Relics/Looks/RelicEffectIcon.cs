@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>One flash of a relic icon: it leaps out of the strip into the light, where nobody overlooks it.</summary>
 public sealed class RelicEffectIcon : Component
 {
-    private const float Size = 76, LeapWay = 52, LeapTime = 0.15f;
+    private const float Size = 84, LeapWay = 92, LeapTime = 0.2f;
 
     public required CanvasGroup cg { get; init; }
     public required Image img { get; init; }
@@ -17,7 +17,7 @@ public sealed class RelicEffectIcon : Component
         {
             Rect = new() { SizeBeyondAnchors = new(Size) },
             Components = [group, new RelicEffectIcon { cg = group, img = image }],
-            Children = [new("Light") { Rect = UIRect.Fill(-60), Components = [new Image("fx-halo")] }, new("Relic") { Rect = UIRect.Fill(), Components = [image] }],
+            Children = [new("Light") { Rect = UIRect.Fill(-70), Components = [new Image("fx-light") { Color = Color.Hex("#ffd66e"), Glows = true }] }, new("Relic") { Rect = UIRect.Fill(), Components = [image] }],
         };
     }
 
@@ -25,7 +25,7 @@ public sealed class RelicEffectIcon : Component
     {
         img.Picture = icon;
         cg.Alpha = 0.9f;
-        cg.FadeTo(0, duration);
+        cg.FadeTo(0, duration).Ease(Ease.Linear);
         Object.ScaleTo(activeSize, duration);
         var place = Object.Rect!;
         place.MoveYTo(place.AnchoredPosition.Y - LeapWay, LeapTime).Ease(Ease.OutBack);

@@ -36,6 +36,6 @@ public static class BookSheet
     {
         Rect = UIRect.Box(left, 84, 280, 84),
         Components = [new Image("hud-tab-on")],
-        Children = [new("Name") { Rect = UIRect.Fill(30, 10, 30, 14), Components = [new Label { Term = term, Style = TextStyles.CardName with { Size = 36 } }] }],
+        Children = [new("Name") { Rect = UIRect.Fill(34, 20, 34, 12), Components = [new Label { Term = term, Style = TextStyles.CardName with { Size = 34 } }] }],
     };
 }
