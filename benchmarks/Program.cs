@@ -4,7 +4,11 @@ if (args is ["battles", var count, .. var from])
     BattleSoak.Print(int.Parse(count), from is [var first] ? int.Parse(first) : 0);
     return 0;
 }
-if (args is ["runs", var runs, .. var since]) return RunSoak.Play(int.Parse(runs), since is [var seed] ? int.Parse(seed) : 0) ? 0 : 1;
+if (args is ["runs", ..])
+{
+    var numbers = args.Skip(1).Select(int.Parse).ToArray();
+    return RunSoak.Play(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2)) ? 0 : 1;
+}
 if (args is ["sitting", var inARow]) return SittingBenchmark.Run(int.Parse(inARow)) ? 0 : 1;
 if (args is ["lines"])
 {

@@ -8,11 +8,11 @@ internal static class RunSoak
     private const int Pupils = 4;
 
     /// <returns>Whether all was well.</returns>
-    public static bool Play(int runsOfEach, int first = 0)
+    public static bool Play(int runsOfEach, int first = 0, int relics = 0)
     {
         var watch = Stopwatch.StartNew();
         var played = new RandomRun[Pupils * runsOfEach];
-        Parallel.For(0, played.Length, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0));
+        Parallel.For(0, played.Length, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0, relics));
         foreach (var pupil in played.GroupBy(static run => run.Pupil))
         {
             var lost = Enumerable.Range(0, 3).Select(act => pupil.Count(run => run.Result == eResultState.Lost && run.Act == act));

@@ -11,9 +11,10 @@ public sealed record RandomRun(string Pupil, eResultState Result, int Act, float
     private static readonly string[] pupils = ["Wren", "Flint", "Clover", "Pebble"];
 
     /// <param name="isStrong">Foes fall quickly, so that the run is likely to be won.</param>
-    public static RandomRun Play(int seed, bool isStrong = false)
+    /// <param name="relics">So many random relics are there from the start.</param>
+    public static RandomRun Play(int seed, bool isStrong = false, int relics = 0)
     {
-        using var player = new RunPlayer(pupils[seed % pupils.Length], seed, isStrong);
+        using var player = new RunPlayer(pupils[seed % pupils.Length], seed, isStrong) { Relics = relics };
         return player.Play();
     }
 }

@@ -34,6 +34,9 @@ public sealed class RunPlayer : IDisposable
     /// <summary>Never closes the game, whatever happens in it.</summary>
     public bool StaysInGame { get; init; }
 
+    /// <summary>So many random relics come into the satchel as soon as a run has begun.</summary>
+    public int Relics { get; init; }
+
     private float Now => secondsBefore + game.Session.Time.RealNow;
 
     /// <summary>Plays until a run has ended. Asked again, goes on with the next one.</summary>
@@ -46,6 +49,7 @@ public sealed class RunPlayer : IDisposable
             if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page) (result, heading) = (BattleSystem.instance!.CurrentResultState, page.brpResultTxt.Term);
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
             else if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run) act = run.currentFloor;
+            if (Relics > 0 && Scenes.Active.Name == GameDataManager.MapScene && GameDataManager.instance.Satchel.Relics.Count == 1) FillSatchel();
             if (Now - startedAt > Limit || !Act())
             {
                 faults.Add($"Stuck in {Scenes.Active.Name}, act {act}, after {Now - startedAt:0} s.");
@@ -73,6 +77,15 @@ public sealed class RunPlayer : IDisposable
     {
         game.Dispose();
         saves.Dispose();
+    }
+
+    private void FillSatchel()
+    {
+        var content = GameDataManager.instance;
+        var all = content.Catalogue.RelicsOf(RelicPool.Ordinary, RelicPool.Level2, RelicPool.Level4).ToArray();
+        chance.Shuffle(all);
+        foreach (var relic in all.Take(Relics)) content.Satchel.Add(relic);
+        content.Run.Save();
     }
 
     /// <summary>Does one thing, or waits a moment; false when there has been nothing to do for too long.</summary>
