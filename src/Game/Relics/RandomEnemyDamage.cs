@@ -11,21 +11,23 @@ public static class RandomEnemyDamage
     }
 
     /// <summary>A relic strikes whoever comes up, and nobody answers it.</summary>
-    public static void DealRandomEnemyDamage(Player player, int damage, Template? hitEffect)
+    public static void DealRandomEnemyDamage(Player player, int damage, Template? hitEffect, AudioClip? hitSound)
     {
         if (player.BattleSystem?.AliveEnemies is not { Count: > 0 } enemies) return;
         var isAnswering = player.isCounterAttack;
         player.isCounterAttack = true;
         DealEffectDamage(player, Rng.Pick(enemies), damage, hitEffect);
+        AudioController.PlaySound(hitSound);
         player.EffectExecuted();
         player.isCounterAttack = isAnswering;
     }
 
-    public static void DealDamageToAllEnemies(Player player, int damage, Template? hitEffect)
+    public static void DealDamageToAllEnemies(Player player, int damage, Template? hitEffect, AudioClip? hitSound = null)
     {
         if (player.BattleSystem?.AliveEnemies is { Count: > 0 } enemies)
         {
             foreach (var enemy in enemies) DealEffectDamage(player, enemy, damage, hitEffect);
+            AudioController.PlaySound(hitSound);
             player.EffectExecuted();
         }
         player.isCounterAttack = false;

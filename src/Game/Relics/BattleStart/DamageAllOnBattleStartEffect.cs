@@ -5,10 +5,11 @@ public sealed class DamageAllOnBattleStartEffect : LendableStartEffect
 {
     public int damageAmount { get; init; }
     public Template? hitEffect { get; init; }
+    public AudioClip? hitSound { get; init; }
 
     public override void ApplyEffect()
     {
         player!.isCounterAttack = true;
-        RandomEnemyDamage.DealDamageToAllEnemies(player, damageAmount, hitEffect);
+        RandomEnemyDamage.DealDamageToAllEnemies(player, damageAmount, hitEffect, hitSound);
     }
 }

@@ -7,6 +7,7 @@ public sealed class SpawnScrollCounterAttackEffect : WardsSpawnedEffect
 
     public int damage { get; init; }
     public Template? hitEffect { get; init; }
+    public AudioClip? hitSound { get; init; }
 
     protected override void Reward()
     {
@@ -19,6 +20,6 @@ public sealed class SpawnScrollCounterAttackEffect : WardsSpawnedEffect
     {
         using var action = player!.BeginAction();
         yield return Wait.Seconds(Delay);
-        RandomEnemyDamage.DealRandomEnemyDamage(player, damage, hitEffect);
+        RandomEnemyDamage.DealRandomEnemyDamage(player, damage, hitEffect, hitSound);
     }
 }

@@ -5,6 +5,7 @@ public sealed class DamageAllOnKillEffect : BaseRelicEffect
 {
     public int damageAmount { get; init; }
     public Template? hitEffect { get; init; }
+    public AudioClip? hitSound { get; init; }
     public float delay { get; init; } = 0.2f;
 
     public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
@@ -28,7 +29,7 @@ public sealed class DamageAllOnKillEffect : BaseRelicEffect
         yield return Wait.Seconds(delay);
         var isAnswering = player.isCounterAttack; // with another blow that is still on its way
         player.isCounterAttack = true;
-        RandomEnemyDamage.DealDamageToAllEnemies(player, damageAmount, hitEffect);
+        RandomEnemyDamage.DealDamageToAllEnemies(player, damageAmount, hitEffect, hitSound);
         player.isCounterAttack = isAnswering;
     }
 }
