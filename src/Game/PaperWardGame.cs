@@ -26,7 +26,7 @@ public static class PaperWardGame
         Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(RestSiteScene.Name, RestSiteScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(UpgradeRoomScene.Name, UpgradeRoomScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
-        Scenes.Define(PassingRoom.Treasure, () => PassingRoom.Build("MapInfo/MLI_Name_Treasure", "bg-treasure-far", "bg-treasure-mid", "bg-treasure-near"), "interface");
+        Scenes.Define(TreasureRoomScene.Name, TreasureRoomScene.Build, "games", "relics", "wards", "signs", "icons", "interface", "effects");
         Scenes.Define(PassingRoom.Shop, () => PassingRoom.Build("CommonUI/TurnPanel_Title_Shop", "bg-shop-far", "bg-shop-mid", "bg-shop-near"), "interface");
         Scenes.Define(PassingRoom.Meeting, () => PassingRoom.Build("MapInfo/MLI_Name_Event", "bg-road-far"), "interface");
     }

@@ -13,14 +13,14 @@ public static class NodeScenes
         return node.nodeType switch
         {
             NodeType.RestSite => RestSiteScene.Name,
-            NodeType.Treasure => PassingRoom.Treasure,
+            NodeType.Treasure => TreasureRoomScene.Name,
             NodeType.Merchant => PassingRoom.Shop,
             NodeType.Upgrade => UpgradeRoomScene.Name,
             NodeType.Event => EventDraw.Draw(game.Saves.Run, game.Saves.Map!, before) switch
             {
                 EventOutcome.Battle => BattleScene.Name,
                 EventOutcome.Shop => PassingRoom.Shop,
-                EventOutcome.Treasure => PassingRoom.Treasure,
+                EventOutcome.Treasure => TreasureRoomScene.Name,
                 _ => PassingRoom.Meeting,
             },
             _ => BattleScene.Name,

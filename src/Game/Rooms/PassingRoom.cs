@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A room where nothing happens yet: it says its name, and the road goes on.</summary>
 public sealed class PassingRoom : Component
 {
-    public const string Treasure = "04_TreasureRoom", Shop = "05_SchoolShop", Meeting = "07_MysteryEvent";
+    public const string Shop = "05_SchoolShop", Meeting = "07_MysteryEvent";
 
     public required UIBattleTurnPanel Banner { get; init; }
 
@@ -22,12 +22,7 @@ public sealed class PassingRoom : Component
                 Components = [new Canvas(CanvasKind.Camera), new PassingRoom { Banner = banner }],
                 Children =
                 [
-                    new("Landscape")
-                    {
-                        Rect = new() { SizeBeyondAnchors = new(1920, 1080) },
-                        Components = [new CoversWindow()],
-                        Children = [.. landscape.Select(Assets.Picture).Select(static layer => new SceneObject(layer.Name) { Rect = new() { SizeBeyondAnchors = layer.Size }, Components = [new Image(layer)] })],
-                    },
+                    Landscape.Make(landscape),
                     banner.Object,
                 ],
             },

@@ -28,13 +28,38 @@ public static class InfoUIEventDispatcher
         remove => Session.Current.State<Listeners>().Wards -= value;
     }
 
-    public static void NotifyGoldChanged() => Session.Current.State<Listeners>().Gold?.Invoke();
-    public static void NotifyHpChanged() => Session.Current.State<Listeners>().Hp?.Invoke();
-    public static void NotifyRelicsChanged() => Session.Current.State<Listeners>().Relics?.Invoke();
-    public static void NotifyWardsChanged() => Session.Current.State<Listeners>().Wards?.Invoke();
+    public static void NotifyGoldChanged() => Tell(static listeners => listeners.Gold);
+    public static void NotifyHpChanged() => Tell(static listeners => listeners.Hp);
+    public static void NotifyRelicsChanged() => Tell(static listeners => listeners.Relics);
+    public static void NotifyWardsChanged() => Tell(static listeners => listeners.Wards);
+
+    /// <summary>Keeps all news back until <see cref="Release"/>, or until their keeper is gone: the player shall first see where they come from.</summary>
+    public static void Hold(Component keeper)
+    {
+        var listeners = Session.Current.State<Listeners>();
+        listeners.Keeper = keeper;
+        listeners.Held.Clear();
+    }
+
+    public static void Release()
+    {
+        var listeners = Session.Current.State<Listeners>();
+        listeners.Keeper = null;
+        foreach (var news in listeners.Held.ToArray()) Tell(news);
+        listeners.Held.Clear();
+    }
+
+    private static void Tell(Func<Listeners, Action?> news)
+    {
+        var listeners = Session.Current.State<Listeners>();
+        if (listeners.Keeper.Exists) listeners.Held.Add(news);
+        else news(listeners)?.Invoke();
+    }
 
     private sealed class Listeners
     {
         public Action? Gold, Hp, Relics, Wards;
+        public Component? Keeper;
+        public HashSet<Func<Listeners, Action?>> Held = [];
     }
 }

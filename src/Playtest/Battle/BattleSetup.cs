@@ -86,7 +86,7 @@ public sealed record BattleSetup
     private void GiveStatuses(Scene scene)
     {
         Scenes.Loaded -= GiveStatuses;
-        var stage = Scenes.FindFirst<BaseStageManager>()!;
+        if (Scenes.FindFirst<BaseStageManager>() is not { } stage) return; // nobody shoots here
         scene.Add(new SceneObject("Statuses") { Components = [new Beginning(() =>
         {
             Give(stage.Player, Statuses);

@@ -25,6 +25,7 @@ public sealed class RoadTests
             if (BattleSystem.instance is { Exists: true } battle) Win(battle);
             if (Scenes.FindFirst<RestSiteSystem>() is { } spring) Leave(spring);
             if (Scenes.FindFirst<UpgradeSystem>() is { } whetstones) Sharpen(whetstones);
+            if (Scenes.FindFirst<TreasureRoomManager>() is { } treasure) Play(treasure);
         }
         Assert.Equal((3 * 16, true), (road.Count, GameDataManager.instance.Saves.Runs.Count == 0));
         Assert.Empty(game.Faults);
@@ -49,6 +50,16 @@ public sealed class RoadTests
             }
             Assert.True(game.LeaveRewards(chance.Next(-1, 4)));
             if (battle.Exists) Assert.True(game.LeaveResult(again: false));
+        }
+
+        // One key plays every game, and keeps what comes out.
+        void Play(TreasureRoomManager treasure)
+        {
+            for (var tries = 0; treasure.Exists && tries < 60; tries++)
+            {
+                game.Tap(Key.Space);
+                game.Run(0.5f);
+            }
         }
 
         void Leave(RestSiteSystem spring)

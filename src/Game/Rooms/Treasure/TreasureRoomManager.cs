@@ -1,0 +1,85 @@
+namespace Game;
+
+/// <summary>Runs the treasure room: draws relics, lets the player play for one of them in one of the games, and asks what shall become of it.</summary>
+public sealed class TreasureRoomManager : Component
+{
+    private FoundRelic? found;
+
+    /// <summary>The games that a room may have. Saved maps know them by their place.</summary>
+    public static IReadOnlyList<Func<TreasureGame>> Games { get; } = [CapsuleMachine.Make];
+
+    public required RelicManager Relics { get; init; }
+    public required UIBattleTurnPanel Banner { get; init; }
+    public required UIBattleInfoPanel InfoPanel { get; init; }
+
+    /// <summary>Where the game stands.</summary>
+    public required CanvasGroup Stone { get; init; }
+    public required TreasureRewardPanel RewardPanel { get; init; }
+    public required UIResultDeckListPanel WardsPanel { get; init; }
+
+    /// <summary>None before the room has begun.</summary>
+    public TreasureGame? Played { get; private set; }
+
+    private static GameDataManager Game => GameDataManager.instance;
+
+    protected override void OnStart()
+    {
+        var (floor, owned) = (Game.Saves.Run.currentFloor, Game.Satchel.Relics);
+        var draw = new RelicDraw([.. Game.Finds.Relics.Except(owned)], RelicDraw.OddsOf(floor, Rng.Range(0, 100)));
+        if (draw.IsEmpty)
+        {
+            FadeSceneManager.Instance.LoadSceneWithFade(UpgradeRoomScene.Name); // who has found everything gets something to do
+            return;
+        }
+        Played = Games[ChooseGame(Game.Saves.Map!)]();
+        Game.Run.Save();
+        AudioController.ReleaseMusic();
+        AudioController.PlayMusic(eMusicType.TreasureRoom);
+        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableDescription>()) UIFocusManager.Instance!.SubRegister(item);
+        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableButton>()) UIFocusManager.Instance!.MenuRegister(item);
+        Stone.Object.Add(Played.Object);
+        Start(Visit(Played, draw.Take(Played.Places)));
+    }
+
+    /// <summary>A room that was left in the middle has the same game again.</summary>
+    private static int ChooseGame(Map map)
+    {
+        if (map.preEnemyIndex < 0 || map.preEnemyIndex >= Games.Count) map.preEnemyIndex = Rng.Range(0, Games.Count);
+        return map.preEnemyIndex;
+    }
+
+    private Steps Visit(TreasureGame game, List<RelicSO> relics)
+    {
+        game.Decided = Find;
+        Banner.BattleTurnTxt.Term = game.Title;
+        yield return Wait.Seconds(0.3f);
+        var isRead = false;
+        Banner.OpenTurnPanel(triggerGlobalEvent: false, () => isRead = true);
+        yield return Wait.Until(() => isRead);
+        yield return Start(game.Play(relics));
+
+        Stone.FadeTo(0, 0.3f);
+        yield return Start(RewardPanel.Offer(found!.Relic));
+        if (RewardPanel.IsKept) yield return Start(Keep(found));
+        else found.GiveBack();
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+    }
+
+    /// <summary>The strip says nothing yet: the player shall see the relic come out.</summary>
+    private void Find(RelicSO relic)
+    {
+        InfoUIEventDispatcher.Hold(this);
+        found = new FoundRelic(relic, Relics);
+    }
+
+    private Steps Keep(FoundRelic kept)
+    {
+        yield return Start(RewardPanel.FlyTo(Scenes.FindFirst<RelicRow>()!.End));
+        InfoUIEventDispatcher.Release();
+        if (kept.ChangedWards.Count == 0) yield break;
+        var isSeen = false;
+        WardsPanel.ShowSpecialSequence(kept.ChangedWards, () => isSeen = true);
+        yield return Wait.Until(() => isSeen);
+        WardsPanel.Hide();
+    }
+}

@@ -1,0 +1,171 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class TreasureRoomTests
+{
+    private static GameDataManager Manager => GameDataManager.instance;
+    private static TreasureRoomManager Room => Scenes.FindFirst<TreasureRoomManager>()!;
+    private static Button Lever => Room.Played!.StartButton;
+
+    /// <summary>A run that has this relic alone to find.</summary>
+    private static PlayedGame Enter(BaseRelicEffect effect) => Enter(game =>
+    {
+        var relics = game.Catalogue.Relics;
+        relics.RemoveRange(1, relics.Count - 1);
+        relics[0] = new RelicSO { ID = relics[0].ID, CodeName = "Find", Rarity = eObjectRarity.Rare, Effect = effect, SpawnSprite = relics[0].SpawnSprite };
+    });
+
+    private static PlayedGame Enter(Action<GameDataManager>? arrange = null)
+    {
+        var game = new PlayedGame(new BattleSetup
+        {
+            Scene = TreasureRoomScene.Name,
+            Node = NodeType.Treasure,
+            Relics = "",
+            Arrange = game =>
+            {
+                game.Saves.Run.saveStats = new SaveStats(80, 40);
+                game.Saves.Map!.preEnemyIndex = 0;
+                arrange?.Invoke(game);
+                Scenes.Define(GameDataManager.MapScene, () => []);
+            },
+        }.Open);
+        game.RunFrames(2);
+        return game;
+    }
+
+    private static StageProgressData SavedRun(PlayedGame game) => RecordText.Read<StageProgressData>(game.Session.Store.Text("Progress_0"));
+
+    /// <summary>The larger the treasure, the rarer the relics; late acts have larger ones.</summary>
+    [Theory]
+    [InlineData(0, 64, 1)]
+    [InlineData(0, 65, 20)]
+    [InlineData(0, 95, 40)]
+    [InlineData(1, 50, 20)]
+    [InlineData(2, 79, 20)]
+    [InlineData(2, 80, 40)]
+    public void LateActsHaveLargerTreasures(int act, int roll, int rareRelics) => Assert.Equal(rareRelics, RelicDraw.OddsOf(act, roll)[2]);
+
+    /// <summary>Of ten relics of each rarity that are there, four are drawn; what the others would have got goes to one of these.</summary>
+    [Theory]
+    [InlineData("Common Uncommon", 95, "Uncommon")]
+    [InlineData("Common Rare", 95, "Rare")]
+    [InlineData("Common", 95, "Common")]
+    [InlineData("Rare", 0, "Rare")]
+    public void RaritiesThatAreMissingLeaveTheirOddsToOthers(string there, int roll, string drawn)
+    {
+        using var game = new PlayedGame(static () => { });
+        var pool = there.Split(' ').SelectMany(static rarity => Enumerable.Range(0, 10).Select(_ => new RelicSO { Rarity = Enum.Parse<eObjectRarity>(rarity), Effect = new Find() })).ToList();
+        pool.Add(new RelicSO { Rarity = eObjectRarity.Event, Effect = new Find() }); // belongs to strangers
+        var draw = new RelicDraw(pool, RelicDraw.OddsOf(0, roll));
+        Assert.All(draw.Take(4), relic => Assert.Equal(drawn, relic.Rarity.ToString()));
+        Assert.Equal(pool.Count - 5, draw.Take(1000).Distinct().Count());
+    }
+
+    /// <summary>The relic is saved with the room done while the capsules still roll. Whoever watches does not know yet.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void WhatComesOutIsThePlayersAtOnce(InputDevice device)
+    {
+        using var game = Enter();
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
+        if (device == InputDevice.Mouse) game.Click(Lever.Object.Position);
+        else if (device == InputDevice.Keyboard) game.Tap(Key.Space);
+        else game.Tap(PadButton.South);
+        game.Run(1.2f);
+        Assert.Single(SavedRun(game).ownedRelicIDs);
+        Assert.True(RecordText.Read<Map>(game.Session.Store.Text("Map_0")).preClearCheck);
+        var row = Scenes.FindFirst<RelicRow>()!.Object;
+        Assert.Empty(row.Children.ToArray());
+
+        Assert.True(game.RunUntil(static () => Room.RewardPanel.Object.Active, limit: 5));
+        game.Run(1);
+        if (device == InputDevice.Mouse) game.Click(Room.RewardPanel.KeepBtn.Object.Position);
+        else if (device == InputDevice.Keyboard) game.Tap(Key.Return);
+        else game.Tap(PadButton.West);
+        game.Tap(Key.Backspace); // too late
+        Assert.True(game.RunUntil(() => row.Children.Length == 1, limit: 1));
+        Assert.True(game.RunUntil(static () => Scenes.Active.Name == GameDataManager.MapScene, limit: 5));
+        Assert.Single(SavedRun(game).ownedRelicIDs);
+        Assert.Empty(game.Faults);
+    }
+
+    /// <summary>Otherwise the same relic could be found, used and given back again and again.</summary>
+    [Fact]
+    public void WhoGivesBackHasWhatTheyHadBefore()
+    {
+        using var game = Enter(new Find());
+        var before = Belongings();
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
+        game.Tap(Key.Space);
+        Assert.True(game.RunUntil(static () => Room.RewardPanel.Object.Active, limit: 5));
+        Assert.NotEqual(before, Belongings());
+        game.Run(1);
+        game.Tap(Key.Backspace);
+        game.Tap(Key.Space); // too late
+        Assert.True(game.RunUntil(static () => Scenes.Active.Name == GameDataManager.MapScene, limit: 5));
+        Assert.Equal(before, Belongings());
+        Assert.Equal((40, 100, 0), (SavedRun(game).saveStats!.CurrentHp, SavedRun(game).gold, SavedRun(game).ownedRelicIDs.Count));
+        Assert.True(Manager.Saves.Slot.relicCollection[Manager.Catalogue.Relics[0].ID]); // the book remembers
+
+        static string Belongings()
+        {
+            var (run, satchel) = (Manager.Saves.Run, Manager.Satchel);
+            return $"{run.saveStats!.CurrentHp}/{run.saveStats.MaxHp} HP, {run.gold} coins, {satchel.Relics.Count} relics, {string.Join(' ', satchel.Wards.DeckList.Select(static ward => ward.InstanceId + ward.UpgradeLevel))}";
+        }
+    }
+
+    [Fact]
+    public void WardsThatARelicBringsAreShown()
+    {
+        using var game = Enter(new GainAndUpgradeScrollsEffect());
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
+        game.Tap(Key.Space);
+        Assert.True(game.RunUntil(static () => Room.RewardPanel.Object.Active, limit: 5));
+        game.Run(1);
+        game.Tap(Key.Space);
+        Assert.True(game.RunUntil(static () => Room.WardsPanel.leaveBtn.CanInteract, limit: 10));
+        game.Run(0.5f);
+        Assert.Equal(SavedRun(game).playerDecks.Count, Manager.Satchel.Wards.DeckList.Count);
+        game.Tap(Key.Return);
+        Assert.True(game.RunUntil(static () => Scenes.Active.Name == GameDataManager.MapScene, limit: 5));
+    }
+
+    [Fact]
+    public void WhoOwnsEverythingFindsTheWhetstones()
+    {
+        using var game = Enter(static game =>
+        {
+            foreach (var relic in game.Finds.Relics) game.Satchel.Add(relic);
+        });
+        Assert.True(game.RunUntil(static () => Scenes.FindFirst<UpgradeSystem>() is { Player.CanAim: true }, limit: 20));
+        Assert.False(Manager.Saves.Map!.preClearCheck);
+    }
+
+    /// <summary>Saves are text that anybody can edit.</summary>
+    [Fact]
+    public void AGameThatDoesNotExistIsDrawnAnew()
+    {
+        using var game = Enter(static game => game.Saves.Map!.preEnemyIndex = 99);
+        Assert.InRange(RecordText.Read<Map>(game.Session.Store.Text("Map_0")).preEnemyIndex, 0, TreasureRoomManager.Games.Count - 1);
+    }
+
+    /// <summary>Gives once, to whoever takes it.</summary>
+    private sealed class Find : BaseRelicEffect
+    {
+        public override RelicEffectUsageScope UsageScope => RelicEffectUsageScope.AcquireOnly;
+
+        public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+        {
+            Manager.Saves.Run.saveStats!.AddMaxHp(10);
+            Manager.Purse.Add(50);
+            Manager.Satchel.Wards.DeckList[0].Upgrade();
+            Manager.Satchel.Add(Manager.Finds.Wards[0]);
+        }
+    }
+}
