@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Holds other effects, and decides whether, how often or when they run.</summary>
 public abstract class WrapperEffect : BaseDeckEffect
 {
+    /// <summary>The time between things that only happen: each comes a little sooner than the one before.</summary>
+    private const float Beat = 0.2f, ShortestBeat = 0.08f, Haste = 0.9f;
+
     public List<BaseDeckEffect> nestedEffects { get; set; } = [];
 
     protected string NestedDescription => WardText.Join(nestedEffects.Select(static effect => effect.Description));
@@ -11,10 +14,17 @@ public abstract class WrapperEffect : BaseDeckEffect
     {
         var times = TimesFor(use);
         if (times <= 0) ShowNothing(use);
+        var beat = Beat;
         for (var i = 0; i < times; i++)
         {
-            foreach (var effect in nestedEffects) yield return use.User.Start(effect.Execute(use));
+            foreach (var effect in nestedEffects)
+            {
+                var run = use.User.Start(effect.Execute(use));
+                if (times == 1 || effect is not ActingEffect) yield return run;
+                else yield return Wait.Seconds(beat);
+            }
             if (times > 1) yield return Wait.Seconds(0.05f);
+            beat = Math.Max(ShortestBeat, beat * Haste);
         }
     }
 
