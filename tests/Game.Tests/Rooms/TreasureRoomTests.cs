@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Playtest;
 using static Engine.Running;
@@ -93,6 +94,33 @@ public sealed class TreasureRoomTests
         Assert.True(game.RunUntil(static () => Scenes.Active.Name == GameDataManager.MapScene, limit: 5));
         Assert.Single(SavedRun(game).ownedRelicIDs);
         Assert.Empty(game.Faults);
+    }
+
+    /// <summary>It springs back when it is let go too early, and gives way while it is still held.</summary>
+    [Fact]
+    public void TheLeverResistsTheHand()
+    {
+        using var game = Enter();
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
+        var (lever, middle) = (Lever.Object, Lever.Object.Position);
+        Hold(middle + new Vector2(0, 0.6f), middle + new Vector2(1, 1.5f));
+        Assert.InRange(lever.LocalRotation, -38, -10);
+        game.Input.Release();
+        game.Run(0.5f);
+        Assert.Equal((0, true), (lever.LocalRotation, Lever.CanInteract));
+        Hold(middle + new Vector2(0, 0.6f), middle + new Vector2(1, -0.5f));
+        Assert.False(Lever.CanInteract);
+
+        void Hold(Vector2 from, Vector2 to)
+        {
+            foreach (var place in new[] { from, to })
+            {
+                game.Input.MovePointer(Screen.ToPixels(place));
+                game.RunFrames(1);
+                game.Input.Press();
+                game.RunFrames(1);
+            }
+        }
     }
 
     /// <summary>Otherwise the same relic could be found, used and given back again and again.</summary>

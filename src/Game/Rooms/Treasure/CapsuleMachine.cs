@@ -71,6 +71,7 @@ public sealed class CapsuleMachine : TreasureGame
                 new("Sparks") { Rect = UIRect.At(100, -281, 0, 0), Components = [sparks] },
                 new("Lever glow") { Rect = UIRect.At(-124, -281, 320, 320), Components = [leverGlow] },
                 handle,
+                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-124, -405), () => lever.CanInteract && UIFocusManager.IsHeard),
             ],
         };
         var machine = new CapsuleMachine

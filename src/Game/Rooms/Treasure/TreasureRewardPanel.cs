@@ -21,7 +21,7 @@ public sealed class TreasureRewardPanel : Component
     public static TreasureRewardPanel Make()
     {
         var (dark, glow) = (new Image { Color = Color.Hex("#141030") }, new Image("fx-light") { Color = Color.Hex("#ffe9b0"), Glows = true });
-        var title = new Label { Term = "CommonUI/Treasure_Result_Title", Style = TextStyles.Heading with { Size = 62, Color = TextStyles.BrightPaper }, Wraps = false };
+        var title = new Label { Term = "CommonUI/Treasure_Result_Title", Style = TextStyles.Heading with { Color = TextStyles.BrightPaper }, Wraps = false };
         var (keep, giveBack) = (WordButton.Red("CommonUI/Btn_Keep", UIRect.Box(790, 914, 340, 108, Anchors.Bottom), letters: 36), WordButton.Edge("CommonUI/Btn_GiveBack", 770, width: 285));
         foreach (var button in new[] { keep, giveBack }) button.Object.Add(new FocusableButton { targetButton = button });
         keep.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Space, new(0, 72)));
@@ -68,25 +68,38 @@ public sealed class TreasureRewardPanel : Component
         yield return Wait.Until(() => decision is not null);
         UIFocusManager.Instance!.ClearFocus(eUIFocusType.Main);
         GameDataManager.instance.DescManager.ClosePopup();
-        KeepBtn.IsInteractable = GiveBackBtn.IsInteractable = false;
     }
 
-    /// <summary>The relic goes to where it will live, and the panel with it.</summary>
-    public Steps FlyTo(Vector2 home)
+    /// <param name="home">Where a relic that is kept will live. One that is given back falls.</param>
+    public Steps Leave(Vector2? home)
     {
         foreach (var left in new Renderer[] { Dark, Glow, Title }) left.FadeTo(0, StepTime);
         KeepGroup.FadeTo(0, StepTime);
         var tag = GiveBackBtn.Object.Rect!;
         tag.MoveXTo(tag.AnchoredPosition.X - SlideWay, StepTime).Ease(Ease.InQuad);
-        AudioController.PlayUISound(AudioController.Sounds.rewardGet);
-        yield return Start(card.FlyTo(home));
+        if (home is { } place)
+        {
+            AudioController.PlayUISound(AudioController.Sounds.rewardGet);
+            yield return Start(card.FlyTo(place));
+        }
+        else
+        {
+            card.Fall();
+            yield return Wait.Seconds(StepTime);
+        }
         Object.Active = false;
     }
 
     protected override void OnCreate()
     {
-        KeepBtn.Clicked = () => decision ??= true;
-        GiveBackBtn.Clicked = () => decision ??= false;
+        KeepBtn.Clicked = () => Decide(true);
+        GiveBackBtn.Clicked = () => Decide(false);
+    }
+
+    /// <summary>Nobody decides about what they have not seen yet.</summary>
+    private void Decide(bool isKept)
+    {
+        if (KeepGroup.Entrance is not { IsActive: true }) decision ??= isKept;
     }
 
     private void TakeFocus()

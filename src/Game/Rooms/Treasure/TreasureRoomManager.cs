@@ -5,6 +5,9 @@ public sealed class TreasureRoomManager : Component
 {
     private FoundRelic? found;
 
+    /// <summary>Where it will live.</summary>
+    private Vector2 home;
+
     /// <summary>The games that a room may have. Saved maps know them by their place.</summary>
     public static IReadOnlyList<Func<TreasureGame>> Games { get; } = [CapsuleMachine.Make];
 
@@ -24,8 +27,7 @@ public sealed class TreasureRoomManager : Component
 
     protected override void OnStart()
     {
-        var (floor, owned) = (Game.Saves.Run.currentFloor, Game.Satchel.Relics);
-        var draw = new RelicDraw([.. Game.Finds.Relics.Except(owned)], RelicDraw.OddsOf(floor, Rng.Range(0, 100)));
+        var draw = new RelicDraw([.. Game.Finds.Relics.Except(Game.Satchel.Relics)], RelicDraw.OddsOf(Game.Saves.Run.currentFloor, Rng.Range(0, 100)));
         if (draw.IsEmpty)
         {
             FadeSceneManager.Instance.LoadSceneWithFade(UpgradeRoomScene.Name); // who has found everything gets something to do
@@ -60,8 +62,9 @@ public sealed class TreasureRoomManager : Component
 
         Stone.FadeTo(0, 0.3f);
         yield return Start(RewardPanel.Offer(found!.Relic));
-        if (RewardPanel.IsKept) yield return Start(Keep(found));
-        else found.GiveBack();
+        if (!RewardPanel.IsKept) found.GiveBack();
+        yield return Start(RewardPanel.Leave(RewardPanel.IsKept ? home : null));
+        if (RewardPanel.IsKept) yield return Start(Unpack(found.ChangedWards));
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
     }
 
@@ -69,16 +72,17 @@ public sealed class TreasureRoomManager : Component
     private void Find(RelicSO relic)
     {
         InfoUIEventDispatcher.Hold(this);
+        home = Scenes.FindFirst<RelicRow>()!.End;
         found = new FoundRelic(relic, Relics);
     }
 
-    private Steps Keep(FoundRelic kept)
+    /// <summary>Now everybody may know what the relic has brought.</summary>
+    private Steps Unpack(List<DeckData> wards)
     {
-        yield return Start(RewardPanel.FlyTo(Scenes.FindFirst<RelicRow>()!.End));
         InfoUIEventDispatcher.Release();
-        if (kept.ChangedWards.Count == 0) yield break;
+        if (wards.Count == 0) yield break;
         var isSeen = false;
-        WardsPanel.ShowSpecialSequence(kept.ChangedWards, () => isSeen = true);
+        WardsPanel.ShowSpecialSequence(wards, () => isSeen = true);
         yield return Wait.Until(() => isSeen);
         WardsPanel.Hide();
     }
