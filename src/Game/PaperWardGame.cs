@@ -27,7 +27,7 @@ public static class PaperWardGame
         Scenes.Define(RestSiteScene.Name, RestSiteScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(UpgradeRoomScene.Name, UpgradeRoomScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(TreasureRoomScene.Name, TreasureRoomScene.Build, "games", "relics", "wards", "signs", "icons", "interface", "effects");
-        Scenes.Define(PassingRoom.Shop, () => PassingRoom.Build("CommonUI/TurnPanel_Title_Shop", "bg-shop-far", "bg-shop-mid", "bg-shop-near"), "interface");
+        Scenes.Define(SchoolShopScene.Name, SchoolShopScene.Build, "shop", "relics", "wards", "signs", "icons", "interface", "effects");
         Scenes.Define(PassingRoom.Meeting, () => PassingRoom.Build("MapInfo/MLI_Name_Event", "bg-road-far"), "interface");
     }
 

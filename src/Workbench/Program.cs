@@ -22,9 +22,9 @@ if (options.Scene == "")
           game      from its very start
           title     [--panel Slot] [--runs "Wren - Clover"] [--experience 250] [--watch 7]
           map       [--pupil Wren] [--act 1] [--steps 3]
-          battle    also rest, upgrade:
+          battle    also rest, upgrade, shop:
                     [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
-                    [--watch 4] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
+                    [--watch 4] [--coins 500] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
     return 0;
@@ -35,6 +35,7 @@ Action? open = options.Scene switch
     "game" => PaperWardGame.Start,
     "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
     "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
+    "shop" => () => OpenStage(SchoolShopScene.Name, NodeType.Merchant),
     "title" => () =>
     {
         PaperWardGame.SetUp();
@@ -106,6 +107,7 @@ void OpenStage(string scene, NodeType node)
         Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
         Node = Enum.Parse<NodeType>(options.Text("node", node.ToString())),
         Watch = (int)options.Number("watch", 0),
+        Arrange = game => game.Saves.Run.gold = (int)options.Number("coins", game.Purse.Coins),
         Statuses = options.Text("statuses"),
         EnemyStatuses = options.Text("enemy-statuses"),
     }.Open();

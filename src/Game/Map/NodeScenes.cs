@@ -14,12 +14,12 @@ public static class NodeScenes
         {
             NodeType.RestSite => RestSiteScene.Name,
             NodeType.Treasure => TreasureRoomScene.Name,
-            NodeType.Merchant => PassingRoom.Shop,
+            NodeType.Merchant => SchoolShopScene.Name,
             NodeType.Upgrade => UpgradeRoomScene.Name,
             NodeType.Event => EventDraw.Draw(game.Saves.Run, game.Saves.Map!, before) switch
             {
                 EventOutcome.Battle => BattleScene.Name,
-                EventOutcome.Shop => PassingRoom.Shop,
+                EventOutcome.Shop => SchoolShopScene.Name,
                 EventOutcome.Treasure => TreasureRoomScene.Name,
                 _ => PassingRoom.Meeting,
             },

@@ -139,7 +139,7 @@ public sealed class RelicManager : Component
     public int GetGoldCostMultiplier() => GetRelic<GoldCostMultiplierEffect>()?.multiplier ?? 1;
 
     /// <summary>What a ward or a relic costs in a shop.</summary>
-    public int GetShopPrice(int price) => Rounding.RoundEven((1 - (GetRelic<ShopDiscountEffect>()?.discountRate ?? 0)) * price * GetGoldCostMultiplier());
+    public int GetShopPrice(float price) => Rounding.RoundEven((1 - (GetRelic<ShopDiscountEffect>()?.discountRate ?? 0)) * price * GetGoldCostMultiplier());
 
     public int GetBonusSpawnCount() => relics.Sum(static relic => (relic.Effect as IncreaseSpawnCountEffect)?.bonusAmount ?? 0);
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A room where nothing happens yet: it says its name, and the road goes on.</summary>
 public sealed class PassingRoom : Component
 {
-    public const string Shop = "05_SchoolShop", Meeting = "07_MysteryEvent";
+    public const string Meeting = "07_MysteryEvent";
 
     public required UIBattleTurnPanel Banner { get; init; }
 

@@ -70,7 +70,6 @@ public sealed class MapSceneTests
 
     /// <summary>Until they are furnished, rooms say their name, and nobody gets stuck in them.</summary>
     [Theory]
-    [InlineData(PassingRoom.Shop)]
     [InlineData(PassingRoom.Meeting)]
     public void WhereNothingHappensTheRoadGoesOn(string room)
     {

@@ -104,7 +104,7 @@ public sealed class PauseTests
     [InlineData(BattleScene.Name)]
     [InlineData(RestSiteScene.Name)]
     [InlineData(UpgradeRoomScene.Name)]
-    [InlineData(PassingRoom.Shop)]
+    [InlineData(SchoolShopScene.Name)]
     public void EverySceneOfARunCanBeStopped(string scene)
     {
         using var map = new OpenedMap();

@@ -44,12 +44,9 @@ public sealed class RewardCard : Component
     /// <summary>Flies away, and grows small on the way.</summary>
     public Steps FlyTo(Vector2 home)
     {
-        const float FlightTime = 0.45f;
         Object.SiblingIndex = int.MaxValue;
-        Object.MoveXTo(home.X, FlightTime).Ease(Ease.InOutSine);
-        Object.MoveYTo(home.Y, FlightTime).Ease(Ease.InQuad);
-        Object.ScaleTo(0.1f, FlightTime).Ease(Ease.Linear);
-        yield return Wait.Seconds(FlightTime);
+        CardSheet.Fly(Object, home);
+        yield return Wait.Seconds(CardSheet.FlightTime);
         Object.Active = false;
     }
 

@@ -5,6 +5,16 @@ internal static class CardSheet
 {
     public static readonly Vector2 Page = new(320, 440);
 
+    public const float FlightTime = 0.45f;
+
+    /// <summary>Lets a card fly to where it will live, and grow small on the way.</summary>
+    public static Tween Fly(SceneObject card, Vector2 home)
+    {
+        card.MoveXTo(home.X, FlightTime).Ease(Ease.InOutSine);
+        card.MoveYTo(home.Y, FlightTime).Ease(Ease.InQuad);
+        return card.ScaleTo(0.1f, FlightTime).Ease(Ease.Linear);
+    }
+
     public static UIRect At(float x, float y, float size) => UIRect.Box(Page, x - size / 2, y - size / 2, size, size);
 
     public static SceneObject Paper() => new("Card") { Rect = UIRect.Fill(), Components = [new Image("hud-card")] };

@@ -7,7 +7,7 @@ public sealed class WardPreview
 
     public void Open(IFocusable? focus)
     {
-        card = (focus as FocusableBase).Alive()?.Object.Get<UIDeckItemSlot>();
+        card = (focus as FocusableBase).Alive()?.Object.GetInChildren<UIDeckItemSlot>();
         card.Alive()?.PreviewChange();
     }
 

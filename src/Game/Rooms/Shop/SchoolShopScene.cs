@@ -1,0 +1,96 @@
+namespace Game;
+
+/// <summary>The scene of every shop: a cart that stands by the road at night, whoever passes.</summary>
+public static class SchoolShopScene
+{
+    public const string Name = "05_SchoolShop";
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var (flashes, banner, wares) = (new UIRelicEffectVisualUtil(), Banners.Turn(), new SceneObject("Wares") { Rect = UIRect.Fill() });
+        var keeper = new ShopKeeper { Animator = new(), Air = wares };
+        var relics = new RelicManager { visualUtil = flashes };
+        banner.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_Shop";
+        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        var (reroll, leave) = (Tag("CommonUI/Shop_Btn_Reroll", 948, 310, isRight: true), Tag("CommonUI/Btn_Leave", 998, 250, isRight: false));
+        reroll.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.R, new(-170, 44), static () => UIFocusManager.IsHeard));
+        leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(140, 44), static () => UIFocusManager.IsHeard));
+        var price = PricePlate.Make(UIRect.At(-20, -62, 176, 76));
+        reroll.Object.Add(price.Object);
+
+        float[] places = [486, 802, 1118, 1434];
+        var shop = new UISchoolShopPanel
+        {
+            Relics = relics,
+            Banner = banner,
+            InfoPanel = info,
+            WardSlots = [.. places.Select(static x => UIShopItemSlot.Make(x, 150))],
+            RelicSlots = [.. places[..3].Select(static x => UIShopItemSlot.Make(x, 592))],
+            RemovalSlot = UIShopItemSlot.Make(places[3], 592),
+            RerollBtn = reroll,
+            RerollPrice = price,
+            LeaveBtn = leave,
+            RemovalList = WardList.Make(),
+            ResultPanel = SatchelResult.Make(),
+            NotEnoughCoins = Refusal(),
+            Keeper = keeper,
+        };
+        foreach (var slot in shop.Slots) wares.Add(slot.Object);
+        return
+        [
+            new("Camera") { Components = [new Camera()] },
+            new("Focus")
+            {
+                Components = [new UIFocusManager { SceneType = eSceneType.SchoolShop }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new SchoolShopUIFocusInputHandler { rerollBtn = reroll, leaveBtn = leave }],
+            },
+            new("Place")
+            {
+                Rect = UIRect.Fill(),
+                Components = [new Canvas(CanvasKind.Camera) { Order = -2 }],
+                Children =
+                [
+                    new("Landscape")
+                    {
+                        Rect = new() { SizeBeyondAnchors = new(1920, 1080) },
+                        Components = [new CoversWindow()],
+                        Children = [Layer("bg-shop-far"), Layer("bg-shop-mid"), new("Keeper") { Rect = UIRect.Box(1752, 974, 0, 0), LocalScale = new(1.32f), Components = [new FigureSprite("keeper-merchant"), keeper.Animator, keeper] }, Layer("bg-shop-near")],
+                    },
+                ],
+            },
+            info.Object,
+            new("Shop")
+            {
+                Rect = UIRect.Fill(),
+                Components = [new Canvas(CanvasKind.Camera), flashes, relics, shop],
+                Children = [reroll.Object, leave.Object, wares, shop.RemovalList.Object, shop.ResultPanel.Object, shop.NotEnoughCoins.Object, banner.Object],
+            },
+        ];
+    }
+
+    private static SceneObject Layer(string picture)
+    {
+        var layer = Assets.Picture(picture);
+        return new(picture) { Rect = new() { SizeBeyondAnchors = layer.Size }, Components = [new Image(layer)] };
+    }
+
+    /// <summary>A way out or on, at the edge of the screen. It comes with the wares.</summary>
+    private static Button Tag(string term, float middle, float width, bool isRight)
+    {
+        var tag = WordButton.Edge(term, middle, width, isRight);
+        tag.Object.Active = false;
+        tag.Object.Add(new FocusableButton { targetButton = tag });
+        tag.Object.Add(new SlideInUI { direction = isRight ? SlideDirection.RightToLeft : SlideDirection.LeftToRight, slideDistance = 300, duration = 0.5f, delay = 0.15f, easeType = Ease.OutBack });
+        return tag;
+    }
+
+    /// <summary>Says that the coins are too few. There is nothing to decide.</summary>
+    private static UIConfirmPopup Refusal()
+    {
+        var popup = UIConfirmPopup.Make();
+        popup.confirmBtn.Object.Active = false;
+        popup.cancelBtn.Object.Rect!.AnchoredPosition = popup.cancelBtn.Object.Rect.AnchoredPosition with { X = 0 };
+        popup.cancelBtn.Object.GetInChildren<Label>()!.Term = "CommonUI/Btn_Confirm";
+        popup.panel.Add(new SceneObject("Coin") { Rect = UIRect.Box(928, 378, 64, 64), Components = [new Image("hud-coin")] });
+        return popup;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>The toad who keeps the shop, and catches every coin with his tongue.</summary>
+public sealed class ShopKeeper : Component
+{
+    /// <summary>The end of his tongue in the moment of the catch, and when that is.</summary>
+    private static readonly Vector2 tongue = new(-117, 164);
+    private const float CatchTime = 0.28f;
+
+    public required Animator Animator { get; init; }
+
+    /// <summary>Where coins fly, in front of the wares.</summary>
+    public required SceneObject Air { get; init; }
+
+    public void Greet() => Animator.SetTrigger("greet");
+    public void Refuse() => Animator.SetTrigger("refuse");
+
+    /// <summary>He wonders what the player will choose.</summary>
+    public void Wait(bool isWaiting) => Animator.SetBool("think", isWaiting);
+
+    public void TakeCoin(Vector2 from)
+    {
+        Animator.SetTrigger("sold");
+        var coin = Air.Add(new SceneObject("Coin") { Rect = new() { SizeBeyondAnchors = new(52) }, Components = [new Image("hud-coin")] });
+        coin.Position = from;
+        coin.JumpTo(Object.ToWorld(tongue), 0.8f, CatchTime).OnComplete(() => coin.Destroy());
+    }
+}

@@ -1,0 +1,181 @@
+namespace Game;
+
+/// <summary>Runs the shop: lays out the wares, sells them, and lets the player go.</summary>
+public sealed class UISchoolShopPanel : Component
+{
+    private const float CardTime = 0.3f, CardDelay = 0.1f;
+
+    private readonly List<DeckData> bought = [];
+    private readonly List<RelicSO> boughtRelics = [];
+    private DeckData? removed;
+    private ShopWares wares = null!;
+    private Tween? exchange;
+
+    /// <summary>The player looks at what a deal has done to the satchel, or is on the way out.</summary>
+    private bool isBusy;
+
+    public required RelicManager Relics { get; init; }
+    public required UIBattleTurnPanel Banner { get; init; }
+    public required UIBattleInfoPanel InfoPanel { get; init; }
+
+    /// <summary>Places for wards with something rare at the end, for relics, and for the removal of a ward.</summary>
+    public required UIShopItemSlot[] WardSlots { get; init; }
+    public required UIShopItemSlot[] RelicSlots { get; init; }
+    public required UIShopItemSlot RemovalSlot { get; init; }
+
+    public required Button RerollBtn { get; init; }
+    public required PricePlate RerollPrice { get; init; }
+    public required Button LeaveBtn { get; init; }
+    public required UIDeckListPanel RemovalList { get; init; }
+    public required UIResultDeckListPanel ResultPanel { get; init; }
+    public required UIConfirmPopup NotEnoughCoins { get; init; }
+    public required ShopKeeper Keeper { get; init; }
+
+    public IEnumerable<UIShopItemSlot> Slots => [.. WardSlots, .. RelicSlots, RemovalSlot];
+
+    private static GameDataManager Game => GameDataManager.instance;
+
+    private bool IsBusy => isBusy || RemovalList.IsOpen;
+
+    protected override void OnUpdate() => Keeper.Wait(RemovalList.IsOpen);
+
+    protected override void OnStart()
+    {
+        Relics.SetupForShop();
+        InfoUIEventDispatcher.NotifyRelicsChanged();
+        wares = new ShopWares(Game, Relics);
+        var isNew = wares.LayOut();
+        RerollBtn.Clicked = RerollPrice.Button.Clicked = Exchange;
+        LeaveBtn.Clicked = Leave;
+        foreach (var slot in Slots) slot.Price.Button.Clicked = () => Buy(slot);
+        AudioController.ReleaseMusic(0.8f);
+        AudioController.PlayMusic(eMusicType.SchoolShop);
+        After(0.3f, () => Banner.OpenTurnPanel(triggerGlobalEvent: false, () => Open(isNew)));
+    }
+
+    /// <summary>Relics greet a shop once, however often the player comes back to it. What they give is saved with its first wares.</summary>
+    private void Open(bool isNew)
+    {
+        if (isNew)
+        {
+            Relics.Trigger(RelicEffectTrigger.OnShopVisit, target: null);
+            wares.Save();
+        }
+        Keeper.Greet();
+        HangUp(WardSlots, wares.Wards);
+        HangUp(RelicSlots, wares.Relics);
+        HangUp([RemovalSlot], [wares.Removal], WardSlots.Length + RelicSlots.Length);
+        RerollBtn.Object.Active = LeaveBtn.Object.Active = true;
+        ShowPrices();
+        TakeFocus();
+    }
+
+    private static void HangUp(UIShopItemSlot[] slots, List<ShopOffer> offers, int before = 0)
+    {
+        for (var i = 0; i < Math.Min(slots.Length, offers.Count); i++)
+        {
+            var place = slots[i].Object;
+            place.Active = true;
+            slots[i].Show(offers[i]);
+            place.LocalScale = Vector2.Zero;
+            place.ScaleTo(1, CardTime).Ease(Ease.OutBack).Delay(CardDelay * (before + i));
+        }
+    }
+
+    private void TakeFocus()
+    {
+        if (UIFocusManager.Instance is not { } focus) return;
+        foreach (var slot in Slots.Where(static slot => slot.Object.Active)) focus.Register(slot);
+        foreach (var button in new[] { RerollBtn, LeaveBtn }) focus.Register(button.Object.Get<IFocusable>()!);
+        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableDescription>()) focus.SubRegister(item);
+        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableButton>()) focus.MenuRegister(item);
+        focus.SetDefaultFocus();
+    }
+
+    private void ShowPrices()
+    {
+        foreach (var slot in Slots.Where(static slot => slot.Object.Active)) slot.ShowState();
+        RerollPrice.Show(wares.RerollCost);
+    }
+
+    private void Buy(UIShopItemSlot slot)
+    {
+        if (IsBusy || slot.IsChanging || slot.Offer.IsSold || !CanPay(slot.Offer.Price, slot.Price)) return;
+        if (slot == RemovalSlot)
+        {
+            RemovalList.ActiveCancelButton();
+            RemovalList.OpenPanelSingle(Game.Satchel.Wards.GetRemovableScrollDecks(), DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove", Remove);
+            return;
+        }
+        var relicEnd = Scenes.FindFirst<RelicRow>()!.End;
+        var changed = wares.Buy(slot.Offer);
+        if (slot.Offer.Item is RelicSO relic) boughtRelics.Add(relic);
+        else bought.Add(Game.Satchel.Wards.DeckList[^1]);
+        Thank(slot.Price);
+        slot.SendTo(slot.Offer.Kind == ShopOfferKind.Relic ? relicEnd : Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
+        if (changed.Count == 0) return;
+        isBusy = true;
+        ResultPanel.ShowSpecialSequence(changed, EndLook);
+    }
+
+    /// <summary>The ward has left the satchel already; it is paid before anybody sees it burn.</summary>
+    private void Remove(DeckData ward)
+    {
+        wares.PayRemoval();
+        removed = ward;
+        isBusy = true;
+        ResultPanel.SetupForRemoveResult(ward, () =>
+        {
+            EndLook();
+            Thank(RemovalSlot.Price);
+        });
+    }
+
+    private void EndLook()
+    {
+        ResultPanel.Hide();
+        isBusy = false;
+    }
+
+    private void Thank(PricePlate price)
+    {
+        Keeper.TakeCoin(price.Object.Position);
+        AudioController.PlaySound(AudioController.Sounds.itemBuy);
+        ShowPrices();
+    }
+
+    private void Exchange()
+    {
+        if (IsBusy || exchange is { IsActive: true } || !CanPay(wares.RerollCost, RerollPrice)) return;
+        wares.Exchange();
+        Thank(RerollPrice);
+        var all = new Sequence(this);
+        var count = 0;
+        foreach (var (slot, offer) in WardSlots.Zip(wares.Wards).Concat(RelicSlots.Zip(wares.Relics)))
+            if (slot.Offer != offer) all.Insert(CardDelay * count++, slot.ChangeTo(offer));
+        exchange = all;
+    }
+
+    private bool CanPay(int price, PricePlate plate)
+    {
+        if (Game.Purse.Coins >= price) return true;
+        plate.Shake();
+        Keeper.Refuse();
+        AudioController.PlayUISound(new("blowWood"), 0.5f);
+        NotEnoughCoins.Open(Texts["CommonUI/Shop_NotEnoughGold"], onConfirm: null);
+        return false;
+    }
+
+    private void Leave()
+    {
+        if (IsBusy) return;
+        isBusy = true;
+        var (run, notes) = (Game.Run, XeltAnalyticsManager.instance);
+        if (wares.IsSoldOut) AchievementManager.Unlock(eAchievement.Stage_Cafeteria_5);
+        run.ClearNode();
+        foreach (var ward in bought) notes.RecordLog_DeckEvent(ward, eItemEvent.Buy, run.Node, eScene.SchoolShop, mysteryId: -1);
+        foreach (var relic in boughtRelics) notes.RecordLog_RelicEvent(relic, eItemEvent.Buy, run.Node, eScene.SchoolShop, mysteryId: -1);
+        if (removed is not null) notes.RecordLog_DeckEvent(removed, eItemEvent.Remove, run.Node, eScene.SchoolShop, mysteryId: -1);
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+    }
+}

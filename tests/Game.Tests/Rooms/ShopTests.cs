@@ -1,0 +1,231 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class ShopTests
+{
+    private static GameDataManager Manager => GameDataManager.instance;
+
+    [Fact]
+    public void AShopHasWardsSomethingRareAndRelics()
+    {
+        for (var seed = 1; seed <= 5; seed++)
+        {
+            using var shop = PlayedShop.Enter(seed: seed);
+            shop.UntilOpen();
+            var (wards, relics) = (shop.Panel.WardSlots.Select(static slot => slot.Offer).ToList(), shop.Panel.RelicSlots.Select(static slot => slot.Offer).ToList());
+            var own = Manager.Finds.OwnWards.Select(static ward => ward.ID).ToHashSet();
+            Assert.Equal([false, false, true], wards.Take(3).Select(offer => own.Contains(offer.Item!.Id)));
+            Assert.Equal((true, eObjectRarity.Rare), (wards[3].IsRare, wards[3].Item!.Rarity));
+            Assert.Single(wards.Take(3), static offer => offer.IsHalfPrice);
+            Assert.False(wards[3].IsHalfPrice);
+            Assert.All(relics, static offer => Assert.Equal(ShopOfferKind.Relic, offer.Kind));
+            Assert.Equal(8, shop.Slots.Select(static slot => slot.Offer.Item?.Id).Distinct().Count());
+        }
+    }
+
+    /// <summary>Halves are rounded to the even neighbour, and the watch comes last.</summary>
+    [Theory]
+    [InlineData("HagglersCoin", 0, 18, 16)]
+    [InlineData("HagglersCoin", 8, 22, 19)]
+    [InlineData("", 0, 22, 20)]
+    [InlineData("", 8, 26, 24)]
+    public void PricesFollowRelicsAndWatch(string relics, int watch, params int[] prices)
+    {
+        using var shop = PlayedShop.Enter(relics: relics, watch: watch, arrange: static game =>
+            game.Saves.Run.shopScrollSlots = [.. new[] { 45, 41 }.Select((price, i) => new SaveShopSlotData(game.Finds.NeutralWards[i].ID, 0, price, false, isDiscounted: true, false, 0))]);
+        shop.UntilOpen();
+        Assert.Equal([.. prices, 50], shop.Slots.Select(static slot => slot.Offer.Price));
+    }
+
+    [Fact]
+    public void ADiscountIsGoodAtOnce()
+    {
+        using var shop = PlayedShop.Enter(arrange: static game =>
+        {
+            game.Saves.Run.shopScrollSlots = [new(game.Finds.NeutralWards[0].ID, 0, 45, false, false, false, 0)];
+            game.Saves.Run.shopRelicSlots = [new(21052, 0, 155, false, false, false, 1)];
+        });
+        shop.UntilOpen();
+        shop.Buy(shop.Slots[1]);
+        Assert.Equal("36", shop.Slots[0].Price.Figure.Text);
+        Assert.Equal("50", shop.Panel.RemovalSlot.Price.Figure.Text);
+    }
+
+    [Fact]
+    public void NewGoodsCostMoreEachTimeInTheWholeRun()
+    {
+        using var folder = new StoreFolder();
+        using (var shop = PlayedShop.Enter(coins: 300, store: folder.Path))
+        {
+            shop.UntilOpen();
+            foreach (var left in new[] { 250, 175, 75 })
+            {
+                var (before, offered) = (shop.Wares, Manager.Satchel.OfferedRelics.Count);
+                shop.Press(shop.Panel.RerollBtn);
+                shop.Press(shop.Panel.RerollBtn); // one press, one price
+                shop.Game.Run(2);
+                Assert.Equal((left, true), (Manager.Purse.Coins, Manager.Satchel.OfferedRelics.Count >= offered + 3));
+                Assert.NotEqual(before, shop.Wares);
+            }
+            shop.Leave();
+        }
+        using var next = PlayedShop.Return(folder.Path);
+        next.UntilOpen();
+        Assert.Equal("125", next.Panel.RerollPrice.Figure.Text);
+    }
+
+    /// <summary>What is sold stays, and so does its price.</summary>
+    [Fact]
+    public void WhoComesBackFindsTheSameWares()
+    {
+        using var folder = new StoreFolder();
+        string[] wares;
+        using (var shop = PlayedShop.Enter(relics: "InnkeepersToken", store: folder.Path, arrange: static game => game.Saves.Run.saveStats!.SetCurrentHp(20)))
+        {
+            shop.UntilOpen();
+            shop.Press(shop.Panel.RerollBtn);
+            shop.Game.Run(2);
+            shop.Buy(shop.Slots[0]);
+            shop.Remove();
+            shop.Game.Run(4);
+            wares = shop.Wares;
+            shop.Game.Kill();
+        }
+        using var again = PlayedShop.Return(folder.Path);
+        again.UntilOpen();
+        Assert.Equal(wares, again.Wares);
+        Assert.Equal(35, Manager.Saves.Run.saveStats!.CurrentHp); // relics greet a shop once
+    }
+
+    /// <summary>Killed in any frame, the game has both the coins and the goods as they were, or as they are.</summary>
+    [Theory]
+    [InlineData("ward")]
+    [InlineData("relic")]
+    [InlineData("removal")]
+    [InlineData("new goods")]
+    public void NothingIsPaidWithoutBeingHad(string deal)
+    {
+        using var shop = PlayedShop.Enter();
+        shop.UntilOpen();
+        HashSet<string> states = [State()];
+        var slot = deal switch { "ward" => shop.Slots[0], "relic" => shop.Panel.RelicSlots[0], _ => shop.Panel.RemovalSlot };
+        var price = deal == "new goods" ? 50 : slot.Offer.Price;
+        if (deal == "new goods") shop.Press(shop.Panel.RerollBtn);
+        else if (deal == "removal") shop.Remove();
+        else shop.Press(slot.Price);
+        for (var frame = 0; frame < 240; frame++)
+        {
+            states.Add(State());
+            shop.Game.RunFrames(1);
+        }
+        Assert.Equal(2, states.Count);
+        Assert.Equal(1000 - price, shop.SavedRun.gold);
+
+        string State()
+        {
+            var run = shop.SavedRun;
+            return $"{run.gold} {run.playerDecks.Count} {run.ownedRelicIDs.Count} {string.Join(' ', run.shopScrollSlots.Concat(run.shopRelicSlots))}";
+        }
+    }
+
+    /// <summary>While a ward burns, nobody leaves, and nothing else is sold.</summary>
+    [Fact]
+    public void ARemovalIsPaidBeforeTheWardBurns()
+    {
+        using var shop = PlayedShop.Enter(coins: 130);
+        shop.UntilOpen();
+        var wards = Manager.Satchel.Wards.DeckList.Count;
+        shop.Press(shop.Panel.RemovalSlot.Price);
+        shop.Game.Run(1);
+        shop.Press(shop.Panel.RemovalList.cancelBtn);
+        shop.Game.Run(1);
+        Assert.Equal((130, wards), (Manager.Purse.Coins, Manager.Satchel.Wards.DeckList.Count));
+
+        shop.Remove();
+        foreach (var key in new[] { Key.Backspace, Key.Backspace, Key.R, Key.R }) shop.Game.Tap(key);
+        Assert.Equal((80, wards - 1, 1), (Manager.Purse.Coins, Manager.Satchel.Wards.DeckList.Count, Manager.Saves.Run.removeUseCount));
+        shop.Game.Run(4);
+        Assert.False(shop.IsLeft);
+        shop.Buy(shop.Panel.RemovalSlot);
+        Assert.False(shop.Panel.RemovalList.IsOpen); // one in each shop
+        shop.Leave();
+    }
+
+    /// <summary>The last deal is a feat, and whoever is in a hurry leaves no faster.</summary>
+    [Fact]
+    public void WhoBuysEverythingLeavesOnce()
+    {
+        using var shop = PlayedShop.Enter(coins: 5000);
+        var feats = new Feats();
+        AchievementManager.Install(feats);
+        shop.UntilOpen();
+        foreach (var slot in shop.Slots.Reverse().Skip(1))
+        {
+            shop.Buy(slot);
+            if (shop.Panel.ResultPanel.panelRoot.Active) // a relic has changed the satchel
+            {
+                shop.Game.Run(5);
+                shop.Press(shop.Panel.ResultPanel.leaveBtn);
+                shop.Game.Run(1);
+            }
+        }
+        shop.Remove();
+        shop.Game.Run(4);
+        Assert.All(shop.Slots, static slot => Assert.True(slot.Sold.Active));
+
+        var loads = 0;
+        Scenes.Loaded += _ => loads++;
+        shop.Press(shop.Panel.LeaveBtn);
+        foreach (var key in new[] { Key.Backspace, Key.Backspace }) shop.Game.Tap(key);
+        shop.Game.Run(3);
+        Assert.Equal((1, true, 0), (loads, shop.IsLeft, shop.SavedRun.shopScrollSlots.Count));
+        Assert.True(RecordText.Read<Map>(shop.Game.Session.Store.Text("Map_0")).preClearCheck);
+        Assert.Equal([eAchievement.Stage_Cafeteria_5], feats.Unlocked);
+        var events = XeltAnalyticsManager.instance.Events;
+        Assert.Equal(events.OrderBy(static e => e.Name == "vq_RelicEvent" ? 1 : e.Parameters.Contains(("vq_itemEvent", "Remove")) ? 2 : 0), events);
+        Assert.Equal(8, events.Count);
+    }
+
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void KeysAndPadBuyLookAndLeave(InputDevice device)
+    {
+        using var shop = PlayedShop.Enter(coins: 175);
+        shop.UntilOpen();
+        var card = shop.Slots[1].Object.GetInChildren<UIDeckItemSlot>()!;
+        Tap(Key.Right, PadButton.Right); // the first one after the mouse only brings back the focus
+        while (UIFocusManager.Instance!.CurrentFocus != shop.Slots[1]) Tap(Key.Right, PadButton.Right);
+        Tap(Key.Tab, PadButton.West, whileHeld: () => Assert.True(card.IsPreviewingUpgrade));
+        Assert.False(card.IsPreviewingUpgrade);
+        Tap(Key.Return, PadButton.South);
+        shop.Game.Run(1);
+        Assert.Equal((true, 175 - shop.Slots[1].Offer.Price), (shop.Slots[1].Offer.IsSold, Manager.Purse.Coins));
+
+        // What is too dear says so, and the press that ends this does nothing else.
+        Manager.Saves.Run.gold = 49;
+        Tap(Key.R, PadButton.North);
+        shop.Game.Run(0.5f);
+        Assert.True(shop.Panel.NotEnoughCoins.panel.Active);
+        Tap(Key.Backspace, PadButton.East);
+        shop.Game.Run(1);
+        Assert.Equal((false, false, 49), (shop.Panel.NotEnoughCoins.panel.Active, shop.IsLeft, Manager.Purse.Coins));
+        Tap(Key.Backspace, PadButton.East);
+        shop.Game.Run(2);
+        Assert.True(shop.IsLeft);
+
+        void Tap(Key key, PadButton button, Action? whileHeld = null)
+        {
+            if (device == InputDevice.Keyboard) shop.Game.Input.Press(key);
+            else shop.Game.Input.Press(button);
+            shop.Game.RunFrames(2);
+            whileHeld?.Invoke();
+            if (device == InputDevice.Keyboard) shop.Game.Input.Release(key);
+            else shop.Game.Input.Release(button);
+            shop.Game.RunFrames(2);
+        }
+    }
+}
