@@ -26,6 +26,7 @@ public sealed class RoadTests
             if (Scenes.FindFirst<RestSiteSystem>() is { } spring) Leave(spring);
             if (Scenes.FindFirst<UpgradeSystem>() is { } whetstones) Sharpen(whetstones);
             if (Scenes.FindFirst<TreasureRoomManager>() is { } treasure) Play(treasure);
+            if (Scenes.FindFirst<UISchoolShopPanel>() is { } shop) Pass(shop);
         }
         Assert.Equal((3 * 16, true), (road.Count, GameDataManager.instance.Saves.Runs.Count == 0));
         Assert.Empty(game.Faults);
@@ -60,6 +61,14 @@ public sealed class RoadTests
                 game.Tap(Key.Space);
                 game.Run(0.5f);
             }
+        }
+
+        void Pass(UISchoolShopPanel shop)
+        {
+            Assert.True(game.RunUntil(() => shop.LeaveBtn.Object.Active));
+            game.Run(1);
+            game.Click(shop.LeaveBtn.Object.Position);
+            Assert.True(game.RunUntil(() => !shop.Exists));
         }
 
         void Leave(RestSiteSystem spring)

@@ -104,14 +104,18 @@ public sealed class ShopTests
     [Theory]
     [InlineData("ward")]
     [InlineData("relic")]
+    [InlineData("relic that gives wards")]
     [InlineData("removal")]
     [InlineData("new goods")]
     public void NothingIsPaidWithoutBeingHad(string deal)
     {
-        using var shop = PlayedShop.Enter();
+        using var shop = PlayedShop.Enter(arrange: game =>
+        {
+            if (deal == "relic that gives wards") game.Saves.Run.shopRelicSlots = [new(21073, 0, 190, false, false, false, (int)ShopOfferKind.Relic)];
+        });
         shop.UntilOpen();
         HashSet<string> states = [State()];
-        var slot = deal switch { "ward" => shop.Slots[0], "relic" => shop.Panel.RelicSlots[0], _ => shop.Panel.RemovalSlot };
+        var slot = deal switch { "ward" => shop.Slots[0], "removal" or "new goods" => shop.Panel.RemovalSlot, _ => shop.Panel.RelicSlots[0] };
         var price = deal == "new goods" ? 50 : slot.Offer.Price;
         if (deal == "new goods") shop.Press(shop.Panel.RerollBtn);
         else if (deal == "removal") shop.Remove();
@@ -127,7 +131,7 @@ public sealed class ShopTests
         string State()
         {
             var run = shop.SavedRun;
-            return $"{run.gold} {run.playerDecks.Count} {run.ownedRelicIDs.Count} {string.Join(' ', run.shopScrollSlots.Concat(run.shopRelicSlots))}";
+            return $"{run.gold} {string.Join(' ', run.playerDecks)} {run.ownedRelicIDs.Count} {string.Join(' ', run.shopScrollSlots.Concat(run.shopRelicSlots))}";
         }
     }
 

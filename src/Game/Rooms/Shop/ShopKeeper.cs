@@ -16,7 +16,7 @@ public sealed class ShopKeeper : Component
     public void Refuse() => Animator.SetTrigger("refuse");
 
     /// <summary>He wonders what the player will choose.</summary>
-    public void Wait(bool isWaiting) => Animator.SetBool("think", isWaiting);
+    public void Ponder(bool isPondering) => Animator.SetBool("think", isPondering);
 
     public void TakeCoin(Vector2 from)
     {

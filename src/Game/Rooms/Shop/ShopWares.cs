@@ -13,13 +13,17 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
 
     private readonly ShopStock stock = new(game);
 
+    /// <summary>The deals of this visit.</summary>
+    private readonly List<DeckData> boughtWards = [];
+    private readonly List<RelicSO> boughtRelics = [];
+    private DeckData? removed;
+
     /// <summary>The third one is the pupil's own, the last one is something rare, and not always a ward.</summary>
     public List<ShopOffer> Wards { get; } = [];
     public List<ShopOffer> Relics { get; } = [];
     public ShopOffer Removal { get; } = new(null, 0);
 
     public int RerollCost => relics.GetGoldCostMultiplier() * (50 + 25 * Run.rerollUseCount);
-    public bool IsSoldOut => Wards.Concat(Relics).Append(Removal).All(static offer => offer.IsSold);
 
     private StageProgressData Run => game.Saves.Run;
 
@@ -39,9 +43,10 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
     {
         List<DeckData> changed = [];
         game.Purse.TrySpend(offer.Price);
-        if (offer.Item is ScrollSO ward) game.Satchel.Add(ward);
+        if (offer.Item is ScrollSO ward) boughtWards.Add(game.Satchel.Add(ward));
         else if (offer.Item is RelicSO relic)
         {
+            boughtRelics.Add(relic);
             relics.AcquireRelic(relic);
             changed = GainAndUpgradeScrollsEffect.Unfold(relic);
         }
@@ -50,8 +55,9 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
     }
 
     /// <summary>Pays for a ward that has just left the satchel.</summary>
-    public void PayRemoval()
+    public void PayRemoval(DeckData ward)
     {
+        removed = ward;
         game.Purse.TrySpend(Removal.Price);
         Run.removeUseCount++;
         Close(Removal);
@@ -74,6 +80,17 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
             if (!Relics[i].IsSold) Relics[i] = OfferRelic() ?? Relics[i];
         SetPrices();
         Save();
+    }
+
+    /// <summary>The player goes on, and this shop will not be found again.</summary>
+    public void Leave()
+    {
+        if (Wards.Concat(Relics).Append(Removal).All(static offer => offer.IsSold)) AchievementManager.Unlock(eAchievement.Stage_Cafeteria_5);
+        game.Run.ClearNode();
+        var (notes, node) = (XeltAnalyticsManager.instance, game.Run.Node);
+        foreach (var ward in boughtWards) notes.RecordLog_DeckEvent(ward, eItemEvent.Buy, node, eScene.SchoolShop, mysteryId: -1);
+        foreach (var relic in boughtRelics) notes.RecordLog_RelicEvent(relic, eItemEvent.Buy, node, eScene.SchoolShop, mysteryId: -1);
+        if (removed is not null) notes.RecordLog_DeckEvent(removed, eItemEvent.Remove, node, eScene.SchoolShop, mysteryId: -1);
     }
 
     /// <summary>Saves the wares together with all that the player has.</summary>

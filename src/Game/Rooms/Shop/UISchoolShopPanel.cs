@@ -5,9 +5,6 @@ public sealed class UISchoolShopPanel : Component
 {
     private const float CardTime = 0.3f, CardDelay = 0.1f;
 
-    private readonly List<DeckData> bought = [];
-    private readonly List<RelicSO> boughtRelics = [];
-    private DeckData? removed;
     private ShopWares wares = null!;
     private Tween? exchange;
 
@@ -37,8 +34,6 @@ public sealed class UISchoolShopPanel : Component
 
     private bool IsBusy => isBusy || RemovalList.IsOpen;
 
-    protected override void OnUpdate() => Keeper.Wait(RemovalList.IsOpen);
-
     protected override void OnStart()
     {
         Relics.SetupForShop();
@@ -52,6 +47,8 @@ public sealed class UISchoolShopPanel : Component
         AudioController.PlayMusic(eMusicType.SchoolShop);
         After(0.3f, () => Banner.OpenTurnPanel(triggerGlobalEvent: false, () => Open(isNew)));
     }
+
+    protected override void OnUpdate() => Keeper.Ponder(RemovalList.IsOpen);
 
     /// <summary>Relics greet a shop once, however often the player comes back to it. What they give is saved with its first wares.</summary>
     private void Open(bool isNew)
@@ -107,12 +104,9 @@ public sealed class UISchoolShopPanel : Component
             RemovalList.OpenPanelSingle(Game.Satchel.Wards.GetRemovableScrollDecks(), DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove", Remove);
             return;
         }
-        var relicEnd = Scenes.FindFirst<RelicRow>()!.End;
+        slot.SendTo(slot.Offer.Kind == ShopOfferKind.Relic ? Scenes.FindFirst<RelicRow>()!.End : Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
         var changed = wares.Buy(slot.Offer);
-        if (slot.Offer.Item is RelicSO relic) boughtRelics.Add(relic);
-        else bought.Add(Game.Satchel.Wards.DeckList[^1]);
         Thank(slot.Price);
-        slot.SendTo(slot.Offer.Kind == ShopOfferKind.Relic ? relicEnd : Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
         if (changed.Count == 0) return;
         isBusy = true;
         ResultPanel.ShowSpecialSequence(changed, EndLook);
@@ -121,8 +115,7 @@ public sealed class UISchoolShopPanel : Component
     /// <summary>The ward has left the satchel already; it is paid before anybody sees it burn.</summary>
     private void Remove(DeckData ward)
     {
-        wares.PayRemoval();
-        removed = ward;
+        wares.PayRemoval(ward);
         isBusy = true;
         ResultPanel.SetupForRemoveResult(ward, () =>
         {
@@ -170,12 +163,7 @@ public sealed class UISchoolShopPanel : Component
     {
         if (IsBusy) return;
         isBusy = true;
-        var (run, notes) = (Game.Run, XeltAnalyticsManager.instance);
-        if (wares.IsSoldOut) AchievementManager.Unlock(eAchievement.Stage_Cafeteria_5);
-        run.ClearNode();
-        foreach (var ward in bought) notes.RecordLog_DeckEvent(ward, eItemEvent.Buy, run.Node, eScene.SchoolShop, mysteryId: -1);
-        foreach (var relic in boughtRelics) notes.RecordLog_RelicEvent(relic, eItemEvent.Buy, run.Node, eScene.SchoolShop, mysteryId: -1);
-        if (removed is not null) notes.RecordLog_DeckEvent(removed, eItemEvent.Remove, run.Node, eScene.SchoolShop, mysteryId: -1);
+        wares.Leave();
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A place in the shop where something hangs: its card, its price, and what the keeper has stuck on it.</summary>
 public sealed class UIShopItemSlot : FocusableBase
 {
-    private const float HoverTime = 0.3f, HoverScale = 1.1f, CardScale = 0.8f;
+    private const float HoverTime = 0.3f, HoverScale = 1.1f, CardScale = 0.8f, PriceEdge = 20;
 
     private SceneObject? card;
     private Tween? growth;
@@ -13,6 +13,9 @@ public sealed class UIShopItemSlot : FocusableBase
     public required PricePlate Price { get; init; }
     public required SceneObject HalfPrice { get; init; }
     public required SceneObject Sold { get; init; }
+
+    /// <summary>The dark behind what is sold.</summary>
+    public required SceneObject Shade { get; init; }
 
     /// <summary>Shines behind something rare.</summary>
     public required SceneObject Light { get; init; }
@@ -36,6 +39,7 @@ public sealed class UIShopItemSlot : FocusableBase
             Price = PricePlate.Make(UIRect.At(0, -size.Y / 2 - 4, 176, 76)),
             HalfPrice = Slip("CommonUI/Shop_HalfPrice", UIRect.At(114, 152, 148, 54), -10, 22),
             Sold = Slip("CommonUI/Shop_SoldOut", UIRect.At(0, 10, 230, 92), 12, 44),
+            Shade = new("Shade") { Active = false, Rect = UIRect.Fill(4), Components = [new Image("hud-card") { Color = Color.Hex("#3a3358") }] },
             Light = new("Light") { Rect = UIRect.At(0, 100, 420, 420), Components = [new Image("fx-halo") { Glows = true }] },
         };
         slot.Sold.Add(new Stamp());
@@ -44,7 +48,7 @@ public sealed class UIShopItemSlot : FocusableBase
             Active = false,
             Rect = UIRect.Box(middle - size.X / 2, top, size.X, size.Y),
             Components = [slot],
-            Children = [new("Box") { Rect = UIRect.Fill(), Components = [box], Children = [slot.Light, new("Card") { Rect = UIRect.Fill() }, slot.Price.Object, slot.HalfPrice] }, slot.Sold],
+            Children = [slot.Shade, new("Box") { Rect = UIRect.Fill(), Components = [box], Children = [slot.Light, new("Card") { Rect = UIRect.Fill() }, slot.Price.Object, slot.HalfPrice] }, slot.Sold],
         };
         return slot;
     }
@@ -70,7 +74,7 @@ public sealed class UIShopItemSlot : FocusableBase
         HalfPrice.Active = Offer is { IsHalfPrice: true, IsSold: false };
         Price.Show(Offer.Price, Offer.IsHalfPrice ? Offer.OriginalPrice : 0);
         if (Offer.IsSold == Sold.Active) return;
-        Sold.Active = Offer.IsSold;
+        Sold.Active = Shade.Active = Offer.IsSold;
         Price.Object.Active = Box.CatchesPointer = !Offer.IsSold;
         Box.Alpha = Offer.IsSold ? 0.45f : 1;
         if (Offer.IsSold) Grow(1);
@@ -122,21 +126,14 @@ public sealed class UIShopItemSlot : FocusableBase
 
     private static SceneObject CardOf(ShopOffer offer)
     {
-        switch (offer.Item)
-        {
-            case ScrollSO ward:
-                var wardCard = WardCard.Make();
-                wardCard.Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
-                wardCard.Get<Toggle>()!.IsInteractable = false;
-                return wardCard;
-            case RelicSO relic:
-                var relicCard = RelicCard.Make();
-                relicCard.Get<UIRelicItemSlot>()!.Setup(relic);
-                relicCard.Get<Toggle>()!.IsInteractable = false;
-                return relicCard;
-            default:
-                return RemovalCard();
-        }
+        var card = offer.Kind switch { ShopOfferKind.Ward => WardCard.Make(), ShopOfferKind.Relic => RelicCard.Make(), _ => RemovalCard() };
+        if (offer.Item is ScrollSO ward) card.Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
+        if (offer.Item is RelicSO relic) card.Get<UIRelicItemSlot>()!.Setup(relic);
+        if (card.Get<UIBaseItemSlot>() is not { } slot) return card;
+        slot.Toggle.IsInteractable = false;
+        var text = slot.descText.Object.Rect!; // the price covers the lower edge of the paper
+        (text.AnchoredPosition, text.Size) = (text.AnchoredPosition + new Vector2(0, PriceEdge / 2), text.Size - new Vector2(0, PriceEdge));
+        return card;
     }
 
     /// <summary>A ward that burns.</summary>
