@@ -28,16 +28,17 @@ public sealed class ShopTests
 
     /// <summary>Halves are rounded to the even neighbour, and the watch comes last.</summary>
     [Theory]
-    [InlineData("HagglersCoin", 0, 18, 16)]
-    [InlineData("HagglersCoin", 8, 22, 19)]
-    [InlineData("", 0, 22, 20)]
-    [InlineData("", 8, 26, 24)]
+    [InlineData("HagglersCoin", 0, 18, 16, 50)]
+    [InlineData("HagglersCoin", 8, 22, 19, 50)]
+    [InlineData("", 0, 22, 20, 50)]
+    [InlineData("", 8, 26, 24, 50)]
+    [InlineData("UsurersHand", 0, 45, 41, 100)]
     public void PricesFollowRelicsAndWatch(string relics, int watch, params int[] prices)
     {
         using var shop = PlayedShop.Enter(relics: relics, watch: watch, arrange: static game =>
             game.Saves.Run.shopScrollSlots = [.. new[] { 45, 41 }.Select((price, i) => new SaveShopSlotData(game.Finds.NeutralWards[i].ID, 0, price, false, isDiscounted: true, false, 0))]);
         shop.UntilOpen();
-        Assert.Equal([.. prices, 50], shop.Slots.Select(static slot => slot.Offer.Price));
+        Assert.Equal(prices, shop.Slots.Select(static slot => slot.Offer.Price));
     }
 
     [Fact]

@@ -153,13 +153,9 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
 
     private void SetPrices()
     {
-        var (share, times) = (1 - (relics.GetRelic<ShopDiscountEffect>()?.discountRate ?? 0), relics.GetGoldCostMultiplier());
         foreach (var offer in Wards.Concat(Relics))
-        {
-            var half = offer.IsHalfPrice ? 0.5f : 1;
-            offer.Price = game.Run.Watch.SchoolShopPrice(Rounding.RoundEven(share * (half * offer.OriginalPrice) * times));
-        }
-        Removal.Price = times * (50 + 30 * Run.removeUseCount);
+            offer.Price = game.Run.Watch.SchoolShopPrice(relics.GetShopPrice(offer.IsHalfPrice ? offer.OriginalPrice / 2f : offer.OriginalPrice));
+        Removal.Price = relics.GetGoldCostMultiplier() * (50 + 30 * Run.removeUseCount);
     }
 
     private static SaveShopSlotData Write(ShopOffer offer) =>
