@@ -36,6 +36,10 @@ public static class SchoolShopScene
             Keeper = keeper,
         };
         foreach (var slot in shop.Slots) wares.Add(slot.Object);
+
+        var place = Landscape.Make("bg-shop-far", "bg-shop-mid", "bg-shop-near");
+        place.Add(new SceneObject("Keeper") { Rect = UIRect.Box(1752, 974, 0, 0), LocalScale = new(1.32f), Components = [new FigureSprite("keeper-merchant"), keeper.Animator, keeper] });
+        keeper.Object.SiblingIndex = 2; // behind his counter
         return
         [
             new("Camera") { Components = [new Camera()] },
@@ -43,20 +47,7 @@ public static class SchoolShopScene
             {
                 Components = [new UIFocusManager { SceneType = eSceneType.SchoolShop }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new SchoolShopUIFocusInputHandler { rerollBtn = reroll, leaveBtn = leave }],
             },
-            new("Place")
-            {
-                Rect = UIRect.Fill(),
-                Components = [new Canvas(CanvasKind.Camera) { Order = -2 }],
-                Children =
-                [
-                    new("Landscape")
-                    {
-                        Rect = new() { SizeBeyondAnchors = new(1920, 1080) },
-                        Components = [new CoversWindow()],
-                        Children = [Layer("bg-shop-far"), Layer("bg-shop-mid"), new("Keeper") { Rect = UIRect.Box(1752, 974, 0, 0), LocalScale = new(1.32f), Components = [new FigureSprite("keeper-merchant"), keeper.Animator, keeper] }, Layer("bg-shop-near")],
-                    },
-                ],
-            },
+            new("Place") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -2 }], Children = [place] },
             info.Object,
             new("Shop")
             {
@@ -65,12 +56,6 @@ public static class SchoolShopScene
                 Children = [reroll.Object, leave.Object, wares, shop.RemovalList.Object, shop.ResultPanel.Object, shop.NotEnoughCoins.Object, banner.Object],
             },
         ];
-    }
-
-    private static SceneObject Layer(string picture)
-    {
-        var layer = Assets.Picture(picture);
-        return new(picture) { Rect = new() { SizeBeyondAnchors = layer.Size }, Components = [new Image(layer)] };
     }
 
     /// <summary>A way out or on, at the edge of the screen. It comes with the wares.</summary>
