@@ -15,6 +15,9 @@ public sealed record CombatantHud(
 {
     private const float BadgeSize = 44;
 
+    /// <summary>From the end of the bar to the middle of a badge. Farther out, those of neighbours would touch.</summary>
+    private const float BadgeDistance = 6;
+
     /// <param name="bar">The size of the HP bar.</param>
     /// <param name="body">The size of the figure, which can be asked for its tooltip.</param>
     public static CombatantHud Make(Vector2 bar, Vector2 body)
@@ -86,8 +89,8 @@ public sealed record CombatantHud(
         var (fill, loss) = (new Image("hud-bar"), new Image("hud-bar") { Look = new() { Flash = TextStyles.PaleGold } });
         var value = new Label { Style = TextStyles.Badge with { Size = 17 }, Wraps = false };
         var bar = new HealthBar { mainFillImage = fill, delayedFillImage = loss, hpValueTxt = value };
-        var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - 12);
-        var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + 12);
+        var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - BadgeDistance);
+        var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + BadgeDistance);
         var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };
         _ = new SceneObject("Stats")
         {

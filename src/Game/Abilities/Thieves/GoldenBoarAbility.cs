@@ -27,7 +27,6 @@ public sealed class GoldenBoarAbility : ThiefAbility
     {
         if (Coins.Coins == 0) return;
         ShowSkill(1, CountingTime);
-        _selfEnemy.ActionTimeerAdd(CountingTime);
         Steal(stealGold);
         if (Coins.Coins == 0) AchievementManager.Unlock(eAchievement.EnemyAbilities_GeumDwaeji_3);
     }
