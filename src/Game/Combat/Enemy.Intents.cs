@@ -8,6 +8,9 @@ public partial class Enemy
 
     private const float PauseBetweenSteps = 0.5f;
 
+    /// <summary>In units, for a long plan.</summary>
+    private static readonly Vector2 intentRoom = new(2.6f, 0.4f);
+
     private readonly VariedChoice plans = new();
 
     /// <summary>The enemy begins to play its plan.</summary>
@@ -29,6 +32,9 @@ public partial class Enemy
     /// <summary>The steps of the coming turn, and their icons.</summary>
     public List<Pattern> SetPatternList { get; } = [];
     public List<UIEntityBuffItem> ActionIconList { get; } = [];
+
+    /// <summary>Where the icons stand, however many they are.</summary>
+    public Bounds? IntentArea => PatternParent is { Exists: true, Position: var middle } ? Bounds.Around(middle, intentRoom) : null;
 
     /// <summary>The look of attack steps.</summary>
     public int attackSpriteIndex { get; set; }

@@ -49,7 +49,7 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
     {
         var plan = !hasBegun ? Deed.Delusion : WonOver.Count() > 1 ? Deed.SpiritAbsorption : (Deed)_selfEnemy.DrawPlan((int)Deed.FoxFire, 2);
         hasBegun = true;
-        if (plan == Deed.Seduction) Dress(asBride: true);
+        Dress(asBride: plan == Deed.Seduction);
         return (int)plan;
     }
 

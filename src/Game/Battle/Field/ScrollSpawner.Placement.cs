@@ -25,7 +25,7 @@ public sealed partial class ScrollSpawner
             var place = so.ID == Eddy ? spawnZone.RandomPositionWater(waterZone!.LocalScale.Y) : spawnZone.RandomPosition();
             var angle = Rng.Range(0f, 360f);
             var scale = so.GetRandomScale();
-            if (so.ID != InkBlot && !IsFree(item, place, angle, scale)) continue;
+            if (so.ID != InkBlot && (!IsFree(item, place, angle, scale) || HidesIntents(place, item.Room * scale))) continue;
             item.SetTransform(place, angle, scale);
             item.ScaleMoxa(so.ID is < 0 and not InkBlot ? 1 : GameDataManager.instance.AbyssLevelManager.DeckScale());
             return true;
@@ -43,5 +43,13 @@ public sealed partial class ScrollSpawner
         else if (item.collider2d is CircleCollider) Physics.OverlapCircle(place, Math.Max(room.X, room.Y) / 2, layerMask, inTheWay);
         else return false;
         return inTheWay.Count == 0;
+    }
+
+    /// <summary>Whether something lies over what a tall foe is about to do.</summary>
+    private static bool HidesIntents(Vector2 place, Vector2 room)
+    {
+        if (!BattleSystem.instance.Exists) return false;
+        var reach = Math.Max(room.X, room.Y) / 2;
+        return BattleSystem.instance.AliveEnemies.Exists(foe => foe.IntentArea is { } area && Vector2.Distance(place, Vector2.Clamp(place, area.Min, area.Max)) < reach);
     }
 }

@@ -97,4 +97,17 @@ public sealed class FieldItemTests
         battle.Game.RunFrames(2);
         return item;
     }
+
+    [Fact]
+    public void AFullFieldLeavesTheIntentsOfATallFoeReadable()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "TheQuarryChief" });
+        Assert.True(battle.UntilAim());
+        var boulder = ((OgreChiefAbility)battle.Enemies[0].AbilityBase!).Boulder;
+        List<SpawnableItem> boulders = [];
+        while (battle.Battle.ScrollSpawner.Spawn(new(new DeckData(boulder, 0))) is { } placed) boulders.Add(placed);
+
+        Assert.NotEmpty(boulders);
+        Assert.All(battle.Enemies[0].ActionIconList, icon => Assert.DoesNotContain(boulders, item => Vector2.Distance(item.Object.Position, icon.Object.Position) < item.Room.X / 2));
+    }
 }
