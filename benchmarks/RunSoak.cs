@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine;
 using Game;
 using Playtest;
 
@@ -7,19 +8,21 @@ internal static class RunSoak
 {
     private const int Pupils = 4;
 
+    private static readonly InputDevice[] devices = [InputDevice.Mouse, InputDevice.Keyboard, InputDevice.Pad];
+
     /// <returns>Whether all was well.</returns>
     public static bool Play(int runsOfEach, int first = 0, int relics = 0)
     {
         var watch = Stopwatch.StartNew();
         var played = new RandomRun[Pupils * runsOfEach];
-        Parallel.For(0, played.Length, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0, relics));
+        Parallel.For(0, played.Length, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0, devices[(i + i / 12) % 3], relics));
         foreach (var pupil in played.GroupBy(static run => run.Pupil))
         {
             var lost = Enumerable.Range(0, 3).Select(act => pupil.Count(run => run.Result == eResultState.Lost && run.Act == act));
             Console.WriteLine($"{pupil.Key,-7} {pupil.Count()} runs: {pupil.Count(static run => run.Result == eResultState.Clear)} won, lost in the three acts {string.Join(", ", lost)}");
         }
         Console.WriteLine($"{played.Sum(static run => run.Seconds) / 3600:0.0} hours of play in {watch.Elapsed.TotalSeconds:0} s");
-        var faults = played.SelectMany((run, i) => run.Faults.Select(fault => $"Run {first + i}: {fault}")).ToArray();
+        var faults = played.SelectMany((run, i) => run.Faults.Select(fault => $"Run {first + i} ({run.Device}): {fault}")).ToArray();
         foreach (var fault in faults) Console.WriteLine(fault);
         return faults.Length == 0;
     }

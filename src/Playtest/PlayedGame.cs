@@ -8,6 +8,7 @@ namespace Playtest;
 public sealed class PlayedGame : IDisposable
 {
     private readonly TemporaryFolder? ownFolder;
+    private readonly Action update;
 
     /// <param name="open">What to show; the game from its very start when left out. Layers and scenes are known by then.</param>
     /// <param name="storeFolder">Where saves lie. Left out, the game gets an empty folder of its own that goes with it.</param>
@@ -15,6 +16,7 @@ public sealed class PlayedGame : IDisposable
     /// <param name="contentFolder">What the game reads in place of what was built.</param>
     public PlayedGame(Action? open = null, int seed = 1, string? storeFolder = null, string systemLanguage = "en", string? contentFolder = null)
     {
+        Input = new();
         StoreFolder = storeFolder ?? (ownFolder = new()).Path;
         Session = new Session(new Platform
         {
@@ -23,6 +25,7 @@ public sealed class PlayedGame : IDisposable
             Input = Input,
             SystemLanguage = systemLanguage,
         }, seed);
+        update = Session.Update;
         if (open is null)
         {
             PaperWardGame.Start();
@@ -34,8 +37,12 @@ public sealed class PlayedGame : IDisposable
         }
     }
 
+    /// <summary>A game that can be watched. It belongs to whoever shows it.</summary>
+    /// <param name="update">Makes one frame.</param>
+    public PlayedGame(Session session, ScriptedInput input, Action update) => (Session, Input, StoreFolder, this.update) = (session, input, "", update);
+
     public Session Session { get; }
-    public ScriptedInput Input { get; } = new();
+    public ScriptedInput Input { get; }
     public string StoreFolder { get; }
 
     /// <summary>Everything that went wrong so far.</summary>
@@ -43,7 +50,7 @@ public sealed class PlayedGame : IDisposable
 
     public void RunFrames(int frames)
     {
-        for (var i = 0; i < frames && !Session.HasQuit; i++) Session.Update();
+        for (var i = 0; i < frames && !Session.HasQuit; i++) update();
     }
 
     public void Run(float seconds) => RunFrames((int)MathF.Round(seconds / GameTime.FrameLength));
@@ -54,7 +61,7 @@ public sealed class PlayedGame : IDisposable
         for (var left = limit; left > 0 && !Session.HasQuit; left -= GameTime.FrameLength)
         {
             if (condition()) return true;
-            Session.Update();
+            update();
         }
         return condition();
     }

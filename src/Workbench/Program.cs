@@ -25,6 +25,7 @@ if (options.Scene == "")
           battle    also rest, upgrade, shop:
                     [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--coins 500] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
+          run       plays itself, from the title to its end: [--hands Keyboard] [--pupil Wren] [--strong yes]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
     return 0;
@@ -36,7 +37,7 @@ Action? open = options.Scene switch
     "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
     "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
     "shop" => () => OpenStage(SchoolShopScene.Name, NodeType.Merchant),
-    "title" => () =>
+    "title" or "run" => () =>
     {
         PaperWardGame.SetUp();
         new TitleSetup
@@ -66,7 +67,7 @@ if (open is null)
     return 1;
 }
 
-var input = options.Find("play") is null ? null : new ScriptedInput();
+var input = options.Find("play") is null && options.Scene != "run" ? null : new ScriptedInput();
 using var store = new TemporaryFolder();
 using var game = new DesktopGame("Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path, (int)options.Number("seed", 1), isDevelopment: options.Text("tools") != "no", input);
 game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
@@ -75,7 +76,13 @@ if (options.Find("size")?.Split('x') is [var width, var height])
 if (options.Find("language") is { } language) game.Session.Texts.Language = language;
 open();
 
-if (input is not null)
+if (options.Scene == "run")
+{
+    var hands = Enum.Parse<InputDevice>(options.Text("hands", nameof(InputDevice.Mouse)));
+    using var player = new RunPlayer(options.Text("pupil", "Wren"), (int)options.Number("seed", 1), options.Text("strong") == "yes", hands, new PlayedGame(game.Session, input!, game.RunPicture)) { StaysInGame = true };
+    Console.WriteLine(player.Play());
+}
+else if (input is not null)
 {
     var script = new InputScript(options.Text("play"), input, game.SavePicture);
     // How long pictures take to load is no part of the script.

@@ -32,9 +32,11 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
         else ClickFocus();
     }
 
+    /// <summary>Leads back from what was only read before it leaves anything behind.</summary>
     protected override void OnEastButtonEnter()
     {
         if (IsPlaying) base.OnEastButtonEnter();
+        else if (Focus.CurrentFocusType != eUIFocusType.Main) Focus.SetDefaultMainFocus();
         else if (Result == eResultState.Won) Press(rewardSkipBtn);
     }
 

@@ -13,6 +13,9 @@ public static class Pupils
         return new("Graphics") { Components = [new CharacterGraphics { Animator = animator, shadow = shadow }], Children = [shadow.Object, body] };
     }
 
+    /// <summary>The key that leads to whatever can be read on the stage.</summary>
+    public static SceneObject ReadingSign(Vector2 place) => ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, place, static () => UIFocusManager.IsHeard);
+
     /// <param name="tray">The row on the screen where collected wards wait for their use.</param>
     /// <param name="effects">None outside battles.</param>
     public static Player Make(TrayRow tray, DeckEffectManager? effects)
@@ -21,7 +24,7 @@ public static class Pupils
         aim.Object.LocalPosition = new(-0.09f, 1.33f);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, 1) };
         var hud = CombatantHud.Make(new(144, 22), new(130, 210));
-        hud.Stats.Object.Add(ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, new(-118, 0), static () => UIFocusManager.IsHeard));
+        hud.Stats.Object.Add(ReadingSign(new(-118, 0)));
         var player = new Player
         {
             DeckEffectManager = effects,

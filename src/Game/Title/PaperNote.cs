@@ -43,6 +43,7 @@ public sealed class PaperNote : Component
     public void Open()
     {
         AudioController.PlayUISound(AudioController.Sounds.messageOpen);
+        GameDataManager.instance.DescManager.ClosePopup(); // the paper tells more
         Object.Active = true;
     }
 

@@ -14,21 +14,26 @@ public sealed class RunPlayer : IDisposable
     /// <summary>In seconds of play. Nothing in the game takes as long as the second one without asking for anything.</summary>
     private const float Limit = 40_000, Patience = 90;
 
-    /// <summary>A free place of the fog.</summary>
-    private static readonly Vector2 free = new(0, -1);
+    /// <summary>In the fog, where nothing stands.</summary>
+    internal static readonly Vector2 FreePlace = new(0, -1);
 
     private readonly TemporaryFolder saves = new();
     private readonly Random chance;
     private readonly string pupil;
     private readonly bool isStrong;
     private readonly List<string> faults = [];
+    private readonly InputDevice device;
     private PlayedGame game;
+    private Hands hands;
     private float secondsBefore, startedAt, idleSince;
 
-    public RunPlayer(string pupil, int seed, bool isStrong)
+    /// <param name="device">The only one that is touched.</param>
+    /// <param name="watched">The game to play, open at its title, when somebody looks on.</param>
+    public RunPlayer(string pupil, int seed, bool isStrong, InputDevice device = InputDevice.Mouse, PlayedGame? watched = null)
     {
-        (this.pupil, this.isStrong, chance) = (pupil, isStrong, new Random(seed));
-        game = new PlayedGame(new TitleSetup { Experience = 1 }.Open, seed, saves.Path);
+        (this.pupil, this.isStrong, this.device, chance) = (pupil, isStrong, device, new Random(seed));
+        game = watched ?? new PlayedGame(new TitleSetup { Experience = 1 }.Open, seed, saves.Path);
+        hands = Hands.On(device, game, chance);
     }
 
     /// <summary>Never closes the game, whatever happens in it.</summary>
@@ -48,7 +53,7 @@ public sealed class RunPlayer : IDisposable
         {
             if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page) (result, heading) = (BattleSystem.instance!.CurrentResultState, page.brpResultTxt.Term);
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
-            else if (GameDataManager.instance.Saves.Runs.Values.FirstOrDefault() is { } run) act = run.currentFloor;
+            else if (GameDataManager.instance.Saves is { } saves && saves.Runs.GetValueOrDefault(saves.Selected) is { } run) act = run.currentFloor;
             if (Relics > 0 && Scenes.Active.Name == GameDataManager.MapScene && GameDataManager.instance.Satchel.Relics.Count == 1) FillSatchel();
             if (Now - startedAt > Limit || !Act())
             {
@@ -58,7 +63,7 @@ public sealed class RunPlayer : IDisposable
             }
         }
         if (result != eResultState.Null && heading != (result == eResultState.Clear ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed")) faults.Add($"The run is {result}, but its screen says {heading}.");
-        return new(pupil, result, act, Now - startedAt, [.. faults, .. game.Faults]);
+        return new(pupil, device, result, act, Now - startedAt, [.. faults, .. game.Faults]);
     }
 
     /// <summary>Goes from the title into this battle until it can be aimed, looks, and comes back.</summary>
@@ -92,9 +97,9 @@ public sealed class RunPlayer : IDisposable
     private bool Act()
     {
         if (game.Session.HasQuit || !StaysInGame && chance.Next(1500) == 0) ComeBack();
-        if (chance.Next(200) == 0) game.Tap(chance.Next(2) == 0 ? Key.Escape : Key.Backspace);
-        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && !IsCovered(free)) Shoot(shooter);
-        else if (Choose() is { } target) Press(target);
+        if (chance.Next(200) == 0) hands.TurnBack();
+        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && !IsCovered(FreePlace)) Shoot(shooter);
+        else if (Choose() is { } target && hands.Press(target)) idleSince = Now;
         else if (Now - idleSince > Patience) return false;
         else game.Run(0.25f);
         return true;
@@ -102,20 +107,14 @@ public sealed class RunPlayer : IDisposable
 
     private void Shoot(Player shooter)
     {
-        idleSince = Now;
         if (isStrong && shooter.BattleSystem is { } battle)
         {
             shooter.Heal(shooter, shooter.MaxHp);
             foreach (var enemy in battle.AliveEnemies) enemy.TakeDamage(enemy.MaxHp / 2 + enemy.ShieldPoint, shooter);
             game.Run(1);
-            if (!shooter.CanAim) return;
         }
-        var aim = shooter.GlobalClickHandler!;
-        aim.StartAiming();
-        aim.AimingKeyBoard(chance.Next(195, 345), 0);
-        aim.AimingKeyBoard(chance.Next(195, 345), 0.5f + chance.NextSingle() / 2);
-        aim.ReleaseAiming();
-        game.RunFrames(1);
+        if (shooter.CanAim) hands.Shoot(shooter);
+        if (!shooter.CanAim) idleSince = Now;
     }
 
     /// <summary>Something that a press would meet: mostly what leads on, seldom what lies aside.</summary>
@@ -129,18 +128,6 @@ public sealed class RunPlayer : IDisposable
         return choices.Length > 0 ? choices[chance.Next(choices.Length)] : null;
     }
 
-    private void Press(Component target)
-    {
-        idleSince = Now;
-        game.Input.MovePointer(Middle(target));
-        game.RunFrames(1);
-        game.Input.Press();
-        game.RunFrames(1);
-        game.Input.Release();
-        game.RunFrames(chance.Next(1, 60));
-        game.Input.MovePointer(Screen.ToPixels(free));
-    }
-
     /// <summary>Closes the game at whatever moment this is, as a power cut would, and opens it again.</summary>
     private void ComeBack()
     {
@@ -148,6 +135,7 @@ public sealed class RunPlayer : IDisposable
         secondsBefore = Now;
         game.Dispose();
         game = new PlayedGame(seed: chance.Next(), storeFolder: saves.Path);
+        hands = Hands.On(device, game, chance);
     }
 
     /// <summary>What has no button of its own; the others are found as such.</summary>
@@ -161,7 +149,7 @@ public sealed class RunPlayer : IDisposable
     private static Vector2 Middle(Component control) => control.Object.Rect!.PixelBounds.Center;
 
     /// <summary>A panel lies over this place of the stage.</summary>
-    private static bool IsCovered(Vector2 world) => Pointer.At(Screen.ToPixels(world)) is { Exists: true, Rect: not null };
+    private static bool IsCovered(Vector2 world) => Pointer.At(Screen.ToPixels(world)) is { Exists: true, Rect: not null } met && !met.GetInParents<Entity>().Exists;
 
     private static bool Meets(Vector2 pixels, SceneObject target)
     {
@@ -172,5 +160,5 @@ public sealed class RunPlayer : IDisposable
 
     /// <summary>What only explains, the strip, the end of a turn before its shot, and whatever leads back or out.</summary>
     private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Setting/Menu_Restart" or "Setting/Menu_Main" or "Setting/Menu_SaveAndExit" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>().Exists;
+        control.GetType() == typeof(Selectable) || control.Object.Name is "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Setting/Menu_Restart" or "Setting/Menu_Main" or "Setting/Menu_SaveAndExit" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>().Exists || control.Object.GetInParents<UIWaitingSpawnDeckManager>().Exists;
 }

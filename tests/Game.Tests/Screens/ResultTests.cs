@@ -91,6 +91,8 @@ public sealed class ResultTests
     {
         using var game = Lose(experience: Levels => Levels.NeededFor(2) - 1, lords: 2);
         var result = Scenes.FindFirst<UIBattleResultPanel>()!;
+        for (var press = 0; press < 2; press++) Tap(Key.I, PadButton.LeftShoulder);
+        Assert.Equal(eUIFocusType.Main, UIFocusManager.Instance!.CurrentFocusType); // there is nothing to be read yet
         List<string> seen = [];
         for (var press = 0; press < 40 && !result.brpResultReplayBtn.IsInteractable; press++)
         {
@@ -102,6 +104,8 @@ public sealed class ResultTests
         Assert.Equal(["Battle/Result_NewRelic_Title", "CharacterSO/PlayerCharacter_Name_Flint"], seen);
         Tap(Key.I, PadButton.LeftShoulder);
         Assert.NotNull(UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object.GetInParents<CollectedItems>());
+        Tap(Key.Backspace, PadButton.East);
+        Assert.Same(result.brpResultReplayBtn.Object, UIFocusManager.Instance.CurrentFocus!.GetRectTransform()!.Object);
         Tap(Key.D, PadButton.North);
         Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene));
         Assert.Empty(game.Faults);

@@ -47,6 +47,34 @@ public sealed class RewardTests
         List<RewardCard> Offers() => rewards.Choice.Row.Object.GetAllInChildren<RewardCard>();
     }
 
+    /// <summary>Who reads the strip and goes back wants to choose, not to leave the wards behind.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheKeyThatSkipsFirstLeadsBackToTheCards(bool hasPad)
+    {
+        using var battle = Win(NodeType.Enemy);
+        var (game, choice) = (battle.Game, battle.Battle.RewardUI!.Choice);
+        for (var press = 0; press < 60 && !choice.Object.Active; press++)
+        {
+            Tap(Key.Return, PadButton.South);
+            game.Run(0.2f);
+        }
+        game.Run(2);
+        Tap(Key.Q, PadButton.LeftShoulder);
+        Assert.Equal(eUIFocusType.Sub, UIFocusManager.Instance!.CurrentFocusType);
+        Tap(Key.Backspace, PadButton.East);
+        Assert.NotNull(UIFocusManager.Instance.CurrentFocus!.GetRectTransform()!.Object.GetInParents<RewardCard>());
+        Tap(Key.Backspace, PadButton.East);
+        Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, limit: 4));
+
+        void Tap(Key key, PadButton button)
+        {
+            if (hasPad) game.Tap(button);
+            else game.Tap(key);
+        }
+    }
+
     /// <summary>Whoever closes the window in the middle of the rewards fights again, with nothing gained.</summary>
     [Fact]
     public void NothingIsSavedBeforeTheEnd()

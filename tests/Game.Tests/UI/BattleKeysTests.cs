@@ -242,6 +242,7 @@ public sealed class BattleKeysTests : IDisposable
         Game.Tap(Key.Z);
         Game.RunFrames(1);
         Assert.Equal((false, false), Shown());
+        Assert.True(Hint(battle.Battle.UiWaitingSpawnDeckManager!.BSDPBtn.Object).Object.Active); // it closes the list too
 
         (bool, bool) Shown() => (endTurn.Object.Active, wards.Object.Active);
         static Image Hint(SceneObject beside) => beside.GetInChildren<ShortcutIcon>()!.iconImage;

@@ -12,6 +12,7 @@ public static class UpgradeRoomScene
         stage.Field.Spawner.firstSpawnCount = 12;
         stage.TurnPanel.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_Upgrade";
         stage.Player.ShowEntityStatUI(false); // nothing here touches the HP
+        stage.Player.UiEntityStatPanel!.Object.Parent!.Add(Pupils.ReadingSign(new(0, -32)));
 
         var count = UpgradeCountPanel.Make();
         var (choice, result) = (WardList.Make(), SatchelResult.Make());

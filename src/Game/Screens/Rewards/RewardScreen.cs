@@ -41,6 +41,7 @@ public static class RewardScreen
         };
         var click = new Button();
         var hint = ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Enter, new(0, -360), mouse: "hud-mouse");
+        hint.Rect!.SizeBeyondAnchors = new(150, 100); // as wide as the widest key
         hint.Add(new FocusableButton { targetButton = click });
         var opening = new RewardOpening
         {
@@ -98,7 +99,7 @@ public static class RewardScreen
         var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 770), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 921, 340, 108, Anchors.Bottom), letters: 36));
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
         foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton { targetButton = button });
-        skip.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50)));
+        skip.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50), static () => UIFocusManager.Instance is { CurrentFocusType: eUIFocusType.Main }));
         var choice = new RewardChoice { Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group };
         _ = new SceneObject("Choice")
         {

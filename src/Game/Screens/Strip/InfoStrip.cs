@@ -26,7 +26,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
         var relicButton = relicCount.Add(new RelicCount { relicManager = relics, relicBtn = relicCount.Get<Button>()!, relicCountTxt = FigureOn(relicCount) });
         placeText.Color = TextStyles.PaleGold;
         coins.Add(ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.Q, new(96, -64), static () => UIFocusManager.IsHeard));
-        speed?.Object.Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64), static () => UIFocusManager.IsHeard));
+        (speed?.Object ?? satchel).Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64), static () => UIFocusManager.IsHeard));
 
         var strip = new SceneObject("Strip")
         {

@@ -61,7 +61,7 @@ public sealed class FocusFrame : Component
         focus.GetRectTransform() is { } rect && (rect.Object.GetInParents<Mask>() is not { } frame || frame.Object.Rect!.PixelBounds.Contains(rect.PixelBounds.Center));
 
     /// <summary>False while it, or the page that it lies on, is faded out.</summary>
-    private static bool HasAppeared(IFocusable focus)
+    public static bool HasAppeared(IFocusable focus)
     {
         for (var at = focus.GetRectTransform()?.Object; at.Exists; at = at.Parent)
             if (at.Get<CanvasGroup>() is { Alpha: < 0.5f }) return false;

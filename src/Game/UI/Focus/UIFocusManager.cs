@@ -87,8 +87,10 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
         if (next is not null) RequestFocus(next);
     }
 
+    /// <summary>Between what the screen is for and what can be read on it, once that is there to be seen.</summary>
     public void ChangeRegisterList()
     {
+        if (CurrentFocusType == eUIFocusType.Main && !subRegistered.Exists(static target => target.Exists && FocusFrame.HasAppeared(target))) return;
         CurrentFocusType = CurrentFocusType == eUIFocusType.Main ? eUIFocusType.Sub : eUIFocusType.Main;
         SetDefaultFocus();
     }

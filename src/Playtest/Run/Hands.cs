@@ -1,0 +1,22 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>What somebody plays with.</summary>
+internal abstract class Hands(PlayedGame game, Random chance)
+{
+    protected PlayedGame Game => game;
+    protected Random Chance => chance;
+
+    public static Hands On(InputDevice device, PlayedGame game, Random chance) => device == InputDevice.Mouse ? new MouseHands(game, chance) : new FocusHands(game, chance, device == InputDevice.Pad);
+
+    /// <summary>Aims somewhere into the fog and lets go.</summary>
+    public abstract void Shoot(Player shooter);
+
+    /// <summary>Presses something that can be seen; false when there was no way to it.</summary>
+    public abstract bool Press(Component target);
+
+    /// <summary>Presses one of the keys that lead back or into the pause menu.</summary>
+    public abstract void TurnBack();
+}
