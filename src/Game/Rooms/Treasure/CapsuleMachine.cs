@@ -52,7 +52,7 @@ public sealed class CapsuleMachine : TreasureGame
         {
             Rect = UIRect.At(-124, -281, 140, 180),
             Components = [lever, new HeavyLever { Button = lever }],
-            Children = [new("Picture") { Rect = UIRect.At(124, 281, 0, 0), Components = [Part("lever")] }],
+            Children = [new("Picture") { Rect = UIRect.At(124, 281, 0, 0), Components = [Part("lever")] }, ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-130, 0))],
         };
         var body = new SceneObject("Machine")
         {

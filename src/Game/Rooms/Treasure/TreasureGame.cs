@@ -15,7 +15,7 @@ public abstract class TreasureGame : Component
     /// <summary>How many relics the game can show. It may get fewer, and at least one.</summary>
     public abstract int Places { get; }
 
-    /// <summary>Begins to play. As long as it can be used, keys and pad press it from wherever the focus is; afterwards they choose with the focus.</summary>
+    /// <summary>Begins to play. As long as it can be used, keys and pad press it from wherever the focus is; afterwards they choose with the focus. It wears the sign of that key.</summary>
     public required Button StartButton { get; init; }
 
     /// <summary>Plays the game to the end of its last movement. On the way it calls <see cref="Decided"/> once.</summary>
