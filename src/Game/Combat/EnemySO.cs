@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>An enemy: who it is, what it can take, how it looks and sounds.</summary>
 public sealed class EnemySO : Definition, IHasTerms, IChecked
 {
+    /// <summary>The clips that every enemy needs, whatever its plans.</summary>
+    private static readonly string[] reactions = ["attack", "hurt", "skill", "cheer"];
+
     public string EnemyName { get => field.Length > 0 ? field : CodeName; init; } = "";
     public EnemyKind EnemyKind { get; init; }
     public int Id { get; init; }
@@ -45,7 +48,7 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
 
     IEnumerable<string> IChecked.Faults =>
     [
-        .. IChecked.MissingLooks(Figure, [.. IdleSpriteList, .. SkillSpriteList]),
+        .. IChecked.MissingLooks(Figure, reactions.Union(IdleSpriteList).Union(SkillSpriteList)),
         .. !Ability.Exists && PlanList.Any(static plan => plan.patternList.Exists(static step => step.patternName == EnemyPattern.Ability))
             ? ["A plan asks for the ability, but there is none."] : Array.Empty<string>(),
     ];
