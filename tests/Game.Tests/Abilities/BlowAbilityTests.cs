@@ -107,7 +107,7 @@ public class BlowAbilityTests
     [Fact]
     public void TheNailEatersCoatSoftensBlowsForItsTurns()
     {
-        using var battle = Meet("NailEater");
+        using var battle = Meet("NailEater BroomImp");
         var eater = battle.Enemies[0];
         var ability = (UnkillableIronEatingBeastAbility)eater.AbilityBase!;
         UntilPlan(battle, 1);
@@ -122,6 +122,15 @@ public class BlowAbilityTests
             Assert.True(battle.PlayFoes());
         }
         Assert.Equal((10, 0), (eater.TakeDamage(10, battle.Player), eater.BuffAbilityList.Count));
+
+        UntilPlan(battle, 1);
+        Assert.True(battle.PlayFoes());
+        eater.ConsumeHP(eater.CurrentHp, battle.Player);
+        for (var turn = 0; turn < ability.HardScalesTurn; turn++) // who died in the coat need not take it off
+        {
+            Assert.True(battle.UntilAim());
+            Assert.True(battle.PlayFoes());
+        }
         Assert.Empty(battle.Faults);
     }
 

@@ -86,7 +86,7 @@ public sealed class UnkillableIronEatingBeastAbility : EnemyAbilityBase
 
     private void WearOff()
     {
-        if (coatTurns == 0) return;
+        if (coatTurns == 0 || _selfEnemy.IsDead) return;
         if (--coatTurns > 0) coat!.SetBuffValueText(coatTurns);
         else _selfEnemy.HideAbility(coat!);
     }
