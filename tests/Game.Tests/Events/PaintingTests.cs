@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public class PaintingTests
+{
+    /// <summary>Between two places of the hand, and between the lines in which it goes over the paper.</summary>
+    private const float Step = 10, Line = 12;
+
+    private enum Hand { Careful, Wild, Idle }
+
+    [Theory]
+    [InlineData("painting-ward", "Careful", true)]
+    [InlineData("painting-seal", "Careful", true)]
+    [InlineData("painting-ward", "Wild", false)]
+    [InlineData("painting-seal", "Idle", false)]
+    public void AWardWorksWhenItsSignIsFilledAndThePaperIsNot(string scene, string hand, bool works)
+    {
+        using var game = Open(scene, out var painting);
+
+        Paint(game, painting, Enum.Parse<Hand>(hand));
+        Assert.Null(painting.Result);
+        Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
+
+        Assert.Equal(works, painting.Result);
+        Assert.InRange(game.Session.Time.Now, 15, 18);
+        Assert.Equal(CursorMode.Visible, game.Input.Cursor);
+        Assert.Empty(game.Faults);
+    }
+
+    [Theory]
+    [InlineData(0.75f, 0.2f, true)]
+    [InlineData(0.75f, 0.3f, false)]
+    [InlineData(0.65f, 0, false)]
+    public void SomeOfThePaperMayBeSpoiled(float filled, float spilled, bool holds) => Assert.Equal(holds, InkSheet.Holds(filled, spilled));
+
+    [Fact]
+    public void TheSignDrawsInABrushThatComesDownBesideIt()
+    {
+        using var game = Open("painting-ward", out var painting);
+        var sheet = painting.Sheet;
+        var edge = new Vector2(128, 256);
+        while (!sheet.IsOnSign(edge)) edge.Y--;
+
+        Assert.Equal(edge, sheet.Guide(edge + new Vector2(0, 14)));
+        Assert.Equal(edge + new Vector2(0, 16), sheet.Guide(edge + new Vector2(0, 16)));
+    }
+
+    [Fact]
+    public void KeysAndPadLeadTheBrushToo()
+    {
+        using var game = Open("painting-ward", out var painting);
+        MoveTo(game, painting, new(128, 128));
+        game.RunFrames(1);
+        game.Input.Press(Key.Up);
+        game.Input.Press(Key.Space);
+        game.Run(0.3f);
+        var byKeys = painting.Sheet.Filled;
+        game.Input.Release(Key.Up);
+        game.Input.Release(Key.Space);
+
+        game.Input.Lean(new Vector2(0, -1));
+        game.Input.Press(PadButton.South);
+        game.Run(0.8f);
+
+        Assert.True(byKeys > 0);
+        Assert.True(painting.Sheet.Filled > byKeys + 0.02f);
+    }
+
+    [Fact]
+    public void WhilePausedTheTimeStandsAndTheCursorIsBack()
+    {
+        using var game = Open("painting-ward", out var painting);
+        MoveTo(game, painting, new(128, 128));
+        game.RunFrames(2);
+        Assert.Equal(CursorMode.Hidden, game.Input.Cursor);
+
+        GameSettingManager.instance.settingManager.Open(onMenu: false);
+        game.RunFrames(3);
+        Assert.Equal(CursorMode.Visible, game.Input.Cursor);
+        var before = painting.TimeText.Text;
+        game.Run(1);
+        Assert.Equal(before, painting.TimeText.Text);
+    }
+
+    private static PlayedGame Open(string scene, out PaintingGame painting)
+    {
+        var game = new PlayedGame(TestScene.All.Single(test => test.Name == scene).Open);
+        Assert.True(game.RunUntil(static () => Scenes.FindFirst<InkBrush>() is { IsInHand: true }, limit: 3));
+        painting = Scenes.FindFirst<PaintingGame>()!;
+        return game;
+    }
+
+    /// <summary>Goes over the paper line by line. A careful hand presses only on the sign, a wild one everywhere.</summary>
+    private static void Paint(PlayedGame game, PaintingGame painting, Hand hand)
+    {
+        var sheet = painting.Sheet;
+        for (var y = Line / 2; y < sheet.Size.Y && hand != Hand.Idle; y += Line)
+        {
+            for (var x = Step / 2; x < sheet.Size.X; x += Step)
+            {
+                var place = new Vector2(x, y);
+                MoveTo(game, painting, place);
+                if (hand == Hand.Wild || sheet.IsOnSign(place)) game.Input.Press();
+                else game.Input.Release();
+                game.RunFrames(1);
+            }
+            game.Input.Release();
+            game.RunFrames(1);
+        }
+    }
+
+    private static void MoveTo(PlayedGame game, PaintingGame painting, Vector2 place)
+    {
+        var paper = painting.Brush.Picture.Parent!.Rect!;
+        game.Input.MovePointer(paper.ToPixels(paper.Area.Min + place / painting.Sheet.Size * paper.Area.Size));
+    }
+}
