@@ -48,7 +48,7 @@ public sealed record CombatantHud(
     public static SceneObject StatusIcon() => MakeIcon(34, 46, TextStyles.Badge with { Size = 16 }, new(7, -9), Vector2.Zero, 0);
 
     /// <summary>What an enemy intends, with its number beside it.</summary>
-    public static SceneObject PlanIcon() => MakeIcon(50, 66, TextStyles.Figure with { Size = 28 }, new(11, 0), new(12, 0), 20);
+    public static SceneObject PlanIcon() => MakeIcon(50, 73, TextStyles.Figure with { Size = 28 }, new(11, 0), new(12, 0), 20);
 
     private static SceneObject MakeIcon(float size, float width, TextStyle letters, Vector2 numberPlace, Vector2 roomForNumber, float roomForDigit)
     {

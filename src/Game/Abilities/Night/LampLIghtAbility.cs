@@ -9,6 +9,9 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
     private const int Front = 1, Back = 3;
     private const float StepTime = 0.5f;
 
+    /// <summary>How much farther than others it stands from the dark, whose numbers need the room.</summary>
+    private const float Distance = 0.6f;
+
     private LampGlow glow = null!;
     private UIEntityBuffItem sign = null!;
     private EclipsingTerrorAbility dark = null!;
@@ -35,6 +38,8 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
 
     protected override void SetAbility()
     {
+        _battleSystem.EnemyParent[Front].LocalPosition -= new Vector2(Distance, 0);
+        _battleSystem.EnemyParent[Back].LocalPosition += new Vector2(Distance, 0);
         _selfEnemy.Object.SetParent(_battleSystem.EnemyParent[Back], keepPlace: false);
         var lord = _battleSystem.MainEnemies.Find(static enemy => enemy.AbilityBase is EclipsingTerrorAbility);
         if (!lord.Exists)
