@@ -18,21 +18,22 @@ public sealed class RelicRow : Component
     protected override void OnDisable() => InfoUIEventDispatcher.OnRelicsChanged -= Refresh;
     protected override void OnStart() => Refresh();
 
+    /// <summary>What is there already stays as it is: a relic that is spent in this battle keeps its colours until the next scene.</summary>
     private void Refresh()
     {
-        foreach (var icon in icons) Pools.Return(icon);
-        icons.Clear();
         var relics = relicManager.relics;
+        foreach (var gained in relics.Skip(icons.Count))
+        {
+            icons.Add(Object.Add(RelicItem.Make()));
+            icons[^1].Get<RelicItem>()!.Setup(gained);
+        }
         var counting = relics.Count(static relic => relic.Effect.ShowCounterText);
         var (wide, narrow) = Share(counting, relics.Count - counting);
         var size = Math.Clamp(2 * narrow, 0.75f * IconSize, IconSize);
         var place = IconSize / 2;
-        foreach (var relic in relics)
+        foreach (var (relic, icon) in relics.Zip(icons))
         {
-            var icon = Pools.Take(RelicItem.Make, Object);
             (icon.Rect!.AnchoredPosition, icon.Rect.Size) = (new(place, 0), new(size));
-            icon.Get<RelicItem>()!.Setup(relic);
-            icons.Add(icon);
             place += relic.Effect.ShowCounterText ? wide : narrow;
         }
         BringFiguresToFront();
