@@ -119,8 +119,13 @@ public sealed class RelicManager : Component
     }
 
     /// <summary>What the player loses of the HP it gives up itself.</summary>
-    public int ApplySelfDamageModifier(int damage) =>
-        GetRelic<SelfDamageReduceEffect>() is { reduceRate: var saved } ? (int)MathF.Floor((1 - saved) * damage + 0.5f) : damage;
+    public int ApplySelfDamageModifier(int damage)
+    {
+        if (GetRelic<SelfDamageReduceEffect>() is not { } relic) return damage;
+        var lost = (int)MathF.Floor((1 - relic.reduceRate) * damage + 0.5f);
+        if (lost < damage) relic.PlayRelicIconEffect();
+        return lost;
+    }
 
     /// <summary>Whether a relic keeps this debuff away.</summary>
     public bool CheckAndTriggerImmunity(eDebuffType debuffType)
@@ -135,7 +140,13 @@ public sealed class RelicManager : Component
     }
 
     /// <summary>The first relic that raises coins counts.</summary>
-    public float GetGoldBonusRate() => relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault()?.bonusRate ?? 0;
+    public float GetGoldBonusRate()
+    {
+        var relic = relics.Select(static relic => relic.Effect).OfType<GoldBonusEffect>().FirstOrDefault();
+        relic?.PlayRelicIconEffect();
+        return relic?.bonusRate ?? 0;
+    }
+
     public int GetGoldCostMultiplier() => GetRelic<GoldCostMultiplierEffect>()?.multiplier ?? 1;
 
     /// <summary>What a ward or a relic costs in a shop.</summary>

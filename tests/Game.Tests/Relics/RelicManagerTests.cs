@@ -178,14 +178,29 @@ public class RelicManagerTests
         Assert.Equal([arm.ID], GameDataManager.instance.stageProgressData.ownedRelicIDs);
     }
 
+    /// <summary>Those that were there do not change: one that has acted at the start of the battle does not turn grey when the battle's reward comes.</summary>
     [Fact]
     public void WhatIsGainedOrLentJoinsTheBar()
     {
-        using var trial = new WardTrial();
+        using var trial = new WardTrial(relics: "ShortFuse");
         var (relics, bar) = (trial.Player.RelicMgr, Running.Scenes.FindFirst<RelicRow>()!.Object);
         relics.AcquireRelic(GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == "ThirdArm"));
         relics.RegisterTemporaryRelic(GameDataManager.instance.GetMysteryEventRelicSO(22007)!);
-        Assert.Equal((2, "2"), (bar.GetAllInChildren<RelicItem>().Count, Running.Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
+        var icons = bar.GetAllInChildren<RelicItem>();
+        Assert.Equal((3, "3"), (icons.Count, Running.Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
+        Assert.All(icons, icon => Assert.Equal(Color.White, icon.iconImage.Color));
+    }
+
+    /// <summary>Neighbours on the bar act in the same moment: each can be made out.</summary>
+    [Fact]
+    public void RelicsThatActTogetherDoNotCoverEachOther()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Relics = "ThunderPebble ShortFuse GoblinClub PinCushion HawksEyelid" });
+        Assert.True(battle.UntilAim());
+        battle.Game.Run(0.3f);
+        var places = Running.Scenes.FindAll<RelicEffectIcon>().Select(relic => relic.img.Object.Rect!.WorldBounds).OrderBy(bounds => bounds.Min.X).ToList();
+        Assert.Equal(4, places.Count);
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.First.Max.X <= pair.Second.Min.X));
     }
 
     private static PlayedBattle With(params BaseRelicEffect[] effects) => new(new BattleSetup

@@ -11,8 +11,9 @@ public sealed class DebuffChills : StatusBase
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        if (extraData is Player player && owner is Enemy && player.RelicMgr.GetRelic<EnhanceDebuffEffect>() is { } relic && relic.debuffToEnhance == DebuffType)
-            ratio = relic.newRatio;
+        if (extraData is not Player player || owner is not Enemy || player.RelicMgr.GetRelic<EnhanceDebuffEffect>() is not { } relic || relic.debuffToEnhance != DebuffType) return;
+        ratio = relic.newRatio;
+        relic.PlayRelicIconEffect();
     }
 
     public override int ModifyDamage(int damage, Entity? target) => Rounding.RoundAway(ratio * damage);

@@ -15,7 +15,9 @@ public sealed class DebuffVulnerable : StatusBase
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        ratio = owner is Player player && player.RelicMgr.HasRelic<WeakenVulnerableEffect>() ? weakenedRatio : defaultRatio;
+        var relic = (owner as Player)?.RelicMgr.GetRelic<WeakenVulnerableEffect>();
+        relic?.PlayRelicIconEffect();
+        ratio = relic is null ? defaultRatio : weakenedRatio;
     }
 
     public override int ModifyTakeDamage(int damage, Entity? attacker) => Rounding.RoundAway(ratio * damage);

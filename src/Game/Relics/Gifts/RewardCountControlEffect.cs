@@ -10,6 +10,8 @@ public sealed class RewardCountControlEffect : BaseRelicEffect, IMysteryRelicCou
 
     public override void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
-        if (trigger == RelicEffectTrigger.OnBattleEnd) player!.BattleSystem!.ExtraRewardCount += addRewardCount;
+        if (trigger != RelicEffectTrigger.OnBattleEnd) return;
+        player!.BattleSystem!.ExtraRewardCount += addRewardCount;
+        PlayRelicIconEffect();
     }
 }

@@ -10,6 +10,9 @@ public sealed class RelicEffectIcon : Component
     public float duration { get; init; } = 1.5f;
     public float activeSize { get; init; } = 1.5f;
 
+    /// <summary>Where it stays, from the middle of the screen.</summary>
+    public float Place { get; private set; }
+
     public static SceneObject Make()
     {
         var (group, image) = (new CanvasGroup(), new Image { KeepsShape = true });
@@ -21,17 +24,14 @@ public sealed class RelicEffectIcon : Component
         };
     }
 
-    public void Play(Picture icon)
+    public void Play(Picture icon, float place)
     {
-        img.Picture = icon;
+        (img.Picture, Place) = (icon, place);
         cg.Alpha = 0.9f;
-        cg.FadeTo(0, duration).Ease(Ease.Linear);
+        cg.FadeTo(0, duration).Ease(Ease.InQuad);
         Object.ScaleTo(activeSize, duration);
-        var place = Object.Rect!;
-        place.MoveYTo(place.AnchoredPosition.Y - LeapWay, LeapTime).Ease(Ease.OutBack);
+        var rect = Object.Rect!;
+        rect.MoveTo(new(place, rect.AnchoredPosition.Y - LeapWay), LeapTime).Ease(Ease.OutBack);
         Pools.Return(Object, duration);
     }
-
-    /// <summary>A bar that is hidden in the middle of a flash must not show it frozen later.</summary>
-    protected override void OnDisable() => cg.Alpha = 0;
 }

@@ -7,6 +7,8 @@ public sealed class NoAttackStrengthEffect : BaseRelicEffect
 
     public override void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
-        if (trigger == RelicEffectTrigger.PlayerTurnEnd && !player!.DidAttackThisTurn) player.AddPower(strengthBonus);
+        if (trigger != RelicEffectTrigger.PlayerTurnEnd || player!.DidAttackThisTurn) return;
+        player.AddPower(strengthBonus);
+        PlayRelicIconEffect();
     }
 }
