@@ -159,6 +159,27 @@ public sealed class ShopTests
         shop.Leave();
     }
 
+    /// <summary>Otherwise keys and pad would lose what lies below.</summary>
+    [Fact]
+    public void NothingOpensOverTheChoiceOfAWard()
+    {
+        using var shop = PlayedShop.Enter();
+        shop.UntilOpen();
+        var strip = Scenes.FindFirst<BIP_RightManager>()!;
+        Button[] screens = [strip.Satchel.deckBtn, strip.Relics.relicBtn, strip.bip_MapBtn];
+        shop.Press(shop.Panel.RemovalSlot.Price);
+        shop.Game.Run(1);
+        foreach (var button in screens) shop.Press(button);
+        shop.Game.Run(1);
+        Assert.True(shop.Panel.RemovalList.IsOpen);
+        Assert.True(shop.Panel.RemovalList.IsOpen);
+        shop.Game.Tap(Key.Right);
+        shop.Game.Tap(Key.Backspace);
+        Assert.False(shop.Panel.RemovalList.IsOpen);
+        shop.Game.Run(1);
+        Assert.All(screens, static button => Assert.True(button.CanInteract));
+    }
+
     /// <summary>The last deal is a feat, and whoever is in a hurry leaves no faster.</summary>
     [Fact]
     public void WhoBuysEverythingLeavesOnce()

@@ -34,7 +34,9 @@ public static class SchoolShopScene
             ResultPanel = SatchelResult.Make(),
             NotEnoughCoins = Refusal(),
             Keeper = keeper,
+            UpgradeHint = DescriptionManager.UpgradeHint(),
         };
+        shop.UpgradeHint.Rect!.AnchoredPosition = new(0, -498);
         foreach (var slot in shop.Slots) wares.Add(slot.Object);
 
         var place = Landscape.Make("bg-shop-far", "bg-shop-mid", "bg-shop-near");
@@ -53,7 +55,7 @@ public static class SchoolShopScene
             {
                 Rect = UIRect.Fill(),
                 Components = [new Canvas(CanvasKind.Camera), flashes, relics, shop],
-                Children = [reroll.Object, leave.Object, wares, shop.RemovalList.Object, shop.ResultPanel.Object, shop.NotEnoughCoins.Object, banner.Object],
+                Children = [reroll.Object, leave.Object, wares, shop.UpgradeHint, shop.RemovalList.Object, shop.ResultPanel.Object, shop.NotEnoughCoins.Object, banner.Object],
             },
         ];
     }

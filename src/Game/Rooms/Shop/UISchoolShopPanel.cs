@@ -28,6 +28,9 @@ public sealed class UISchoolShopPanel : Component
     public required UIConfirmPopup NotEnoughCoins { get; init; }
     public required ShopKeeper Keeper { get; init; }
 
+    /// <summary>Lies below the wares: beside a card it would hide the next one.</summary>
+    public required SceneObject UpgradeHint { get; init; }
+
     public IEnumerable<UIShopItemSlot> Slots => [.. WardSlots, .. RelicSlots, RemovalSlot];
 
     private static GameDataManager Game => GameDataManager.instance;
@@ -48,7 +51,11 @@ public sealed class UISchoolShopPanel : Component
         After(0.3f, () => Banner.OpenTurnPanel(triggerGlobalEvent: false, () => Open(isNew)));
     }
 
-    protected override void OnUpdate() => Keeper.Ponder(RemovalList.IsOpen);
+    protected override void OnUpdate()
+    {
+        Keeper.Ponder(RemovalList.IsOpen);
+        UpgradeHint.Active = !IsBusy && Array.Exists(WardSlots, static slot => slot.IsWardLookedAt);
+    }
 
     /// <summary>Relics greet a shop once, however often the player comes back to it. What they give is saved with its first wares.</summary>
     private void Open(bool isNew)
@@ -64,7 +71,7 @@ public sealed class UISchoolShopPanel : Component
         HangUp([RemovalSlot], [wares.Removal], WardSlots.Length + RelicSlots.Length);
         RerollBtn.Object.Active = LeaveBtn.Object.Active = true;
         ShowPrices();
-        TakeFocus();
+        After(CardTime, TakeFocus); // nobody reads about what is still growing
     }
 
     private static void HangUp(UIShopItemSlot[] slots, List<ShopOffer> offers, int before = 0)

@@ -6,6 +6,7 @@ public sealed class UIShopItemSlot : FocusableBase
     private const float HoverTime = 0.3f, HoverScale = 1.1f, CardScale = 0.8f, PriceEdge = 20;
 
     private SceneObject? card;
+    private bool isHovered;
     private Tween? growth;
 
     /// <summary>Card, price and slip, which come nearer together.</summary>
@@ -21,6 +22,9 @@ public sealed class UIShopItemSlot : FocusableBase
     public required SceneObject Light { get; init; }
 
     public ShopOffer Offer { get; private set; } = null!;
+
+    /// <summary>The player looks at a ward here, and may want to see its upgrade.</summary>
+    public bool IsWardLookedAt => isHovered && Offer is { Kind: ShopOfferKind.Ward, IsSold: false };
 
     /// <summary>Another card is being hung up: nobody can mean this one.</summary>
     public bool IsChanging { get; private set; }
@@ -113,10 +117,15 @@ public sealed class UIShopItemSlot : FocusableBase
 
     protected override void OnPointerEnter(PointerEvent e)
     {
+        isHovered = true;
         if (!Offer.IsSold) Grow(HoverScale);
     }
 
-    protected override void OnPointerExit(PointerEvent e) => Grow(1);
+    protected override void OnPointerExit(PointerEvent e)
+    {
+        isHovered = false;
+        Grow(1);
+    }
 
     private void Grow(float scale)
     {
@@ -127,7 +136,12 @@ public sealed class UIShopItemSlot : FocusableBase
     private static SceneObject CardOf(ShopOffer offer)
     {
         var card = offer.Kind switch { ShopOfferKind.Ward => WardCard.Make(), ShopOfferKind.Relic => RelicCard.Make(), _ => RemovalCard() };
-        if (offer.Item is ScrollSO ward) card.Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
+        if (offer.Item is ScrollSO ward)
+        {
+            var slip = card.Get<UIDeckItemSlot>()!;
+            slip.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
+            slip.HasUpgradeHint = false;
+        }
         if (offer.Item is RelicSO relic) card.Get<UIRelicItemSlot>()!.Setup(relic);
         if (card.Get<UIBaseItemSlot>() is not { } slot) return card;
         slot.Toggle.IsInteractable = false;

@@ -33,7 +33,6 @@ public sealed class UpgradeSystem : ShotRoom
         upgradeCount = Math.Min(upgradeCount, candidates.Count);
         if (upgradeCount > 0)
         {
-            uiInfoPanel?.Object.GetInChildren<BIP_RightManager>()?.ShutScreens();
             uiDeckListPanel.OpenPanelMultiForUpgrade(candidates, upgradeCount, Upgrade);
             yield break;
         }

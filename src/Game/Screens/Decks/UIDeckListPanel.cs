@@ -41,6 +41,7 @@ public sealed class UIDeckListPanel : CardListPanel
 
     public override void ClosePanel()
     {
+        if (CurrentMode != DeckListMode.ViewOnly) Scenes.FindFirst<BIP_RightManager>()?.AllowsScreens = true;
         base.ClosePanel();
         onConfirm = null;
     }
@@ -61,6 +62,7 @@ public sealed class UIDeckListPanel : CardListPanel
     {
         (CurrentMode, maxSelectCount, this.question, this.onConfirm) = (mode, count, question, onConfirm);
         var isForViewing = mode == DeckListMode.ViewOnly;
+        if (!isForViewing) Scenes.FindFirst<BIP_RightManager>()?.AllowsScreens = false;
         selectedButtonText.Term = btnTerm;
         selectedBtn.Object.Active = !isForViewing;
         cancelButtonText.Term = isForViewing ? btnTerm : "CommonUI/RemovePanel_Select_Btn_Cancel";

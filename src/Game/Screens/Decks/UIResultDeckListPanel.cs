@@ -171,6 +171,8 @@ public sealed class UIResultDeckListPanel : Component
 
     private void LetLeave(Action? onLeave)
     {
+        var strip = Scenes.FindFirst<BIP_RightManager>();
+        strip?.AllowsScreens = false;
         resultCanvasGroup.IsInteractable = true;
         resultCanvasGroup.FadeTo(1, SlideTime);
         leaveBtn.Clicked = Leave;
@@ -187,6 +189,7 @@ public sealed class UIResultDeckListPanel : Component
         void Leave()
         {
             resultCanvasGroup.IsInteractable = false;
+            strip.Alive()?.AllowsScreens = true;
             ListUIFocusManager.Instance?.CloseListUI();
             ListUIFocusManager.Instance?.ClearFocus();
             onLeave?.Invoke();

@@ -16,11 +16,15 @@ public sealed class BIP_RightManager : Component
     public required DescriptionObject settingDescObj { get; init; }
     public DescriptionObject? speedDescObj { get; init; }
 
-    /// <summary>The player has something to decide first, and no other screen shall lie over that. Settings are always open.</summary>
-    public void ShutScreens()
+    /// <summary>False while the player has something to decide first: no other screen shall lie over that, and take its keys away. Settings are always open.</summary>
+    public bool AllowsScreens
     {
-        Satchel.deckBtn.IsInteractable = Relics.relicBtn.IsInteractable = bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = false;
-        CloseScreens();
+        set
+        {
+            if (Satchel.deckBtn.IsInteractable == value) return;
+            Satchel.deckBtn.IsInteractable = Relics.relicBtn.IsInteractable = bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = value;
+            if (!value) CloseScreens();
+        }
     }
 
     /// <summary>Something happens that the player should see.</summary>

@@ -30,6 +30,9 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     public bool IsPreviewingUpgrade { get; private set; }
 
+    /// <summary>The tooltip tells how to see the upgrade, unless the screen has a better place for that.</summary>
+    public bool HasUpgradeHint { get; set; } = true;
+
     private static Shared Common => Session.Current.State<Shared>();
 
     private bool CanPreview => isUpgradePreviewAllowed && currentMode != DeckListMode.Upgrade && !deckData.IsUpgraded;
@@ -218,7 +221,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     }
 
     private void SetDescItemList() => GameDataManager.instance.DescManager.OpenAdditionalDescriptionPopup(
-        descHandler, Object, descText.Text, showUpgradePreview: CanPreview, isRevertMode: IsPreviewingUpgrade);
+        descHandler, Object, descText.Text, showUpgradePreview: HasUpgradeHint && CanPreview, isRevertMode: IsPreviewingUpgrade);
 
     private sealed class Shared
     {

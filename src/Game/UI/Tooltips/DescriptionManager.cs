@@ -17,7 +17,6 @@ public sealed partial class DescriptionManager : Component
     /// <summary>Holds the rows. Its pivot decides to which side of the owner they grow.</summary>
     public required UIRect _descriptionParent { get; init; }
 
-    /// <summary>Tells how to see the upgrade of a ward.</summary>
     public required SceneObject _upgradePreviewObj { get; init; }
 
     /// <summary>While true no tooltip opens, as during an aim and over a game that stands still.</summary>
@@ -25,19 +24,7 @@ public sealed partial class DescriptionManager : Component
 
     public static DescriptionManager Make()
     {
-        var (group, icon) = (new CanvasGroup { CatchesPointer = false }, ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, mouse: "hud-mouse-hold"));
-        icon.LocalScale = new(0.56f);
-        var hint = new SceneObject("Upgrade hint")
-        {
-            Active = false,
-            Rect = new() { SizeBeyondAnchors = new(440, 60) },
-            Components = [new Image("hud-tip"), new RowLayout(12)],
-            Children =
-            [
-                new("What to hold") { Rect = new() { SizeBeyondAnchors = new(56, 40) }, Children = [icon] },
-                new("Text") { Rect = new() { SizeBeyondAnchors = new(0, 40) }, Components = [new Label { Term = "InfoDesc/Upgrade_Preview", Style = TextStyles.OnLacquer, Wraps = false, FitsText = true }] },
-            ],
-        };
+        var (group, hint) = (new CanvasGroup { CatchesPointer = false }, UpgradeHint());
         var rows = new SceneObject("Rows") { Rect = new(), Components = [group, new ColumnsLayout(MostHeight, -2) { FitsWidth = true, FitsHeight = true }], Children = [hint] };
         var manager = new DescriptionManager { _descCanvasGroup = group, _descriptionParent = rows.Rect!, _upgradePreviewObj = hint };
         _ = new SceneObject("Tooltip")
@@ -48,6 +35,24 @@ public sealed partial class DescriptionManager : Component
             Children = [rows],
         };
         return manager;
+    }
+
+    /// <summary>Tells how to see the upgrade of a ward.</summary>
+    public static SceneObject UpgradeHint()
+    {
+        var icon = ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, mouse: "hud-mouse-hold");
+        icon.LocalScale = new(0.56f);
+        return new("Upgrade hint")
+        {
+            Active = false,
+            Rect = new() { SizeBeyondAnchors = new(440, 60) },
+            Components = [new Image("hud-tip"), new RowLayout(12)],
+            Children =
+            [
+                new("What to hold") { Rect = new() { SizeBeyondAnchors = new(56, 40) }, Children = [icon] },
+                new("Text") { Rect = new() { SizeBeyondAnchors = new(0, 40) }, Components = [new Label { Term = "InfoDesc/Upgrade_Preview", Style = TextStyles.OnLacquer, Wraps = false, FitsText = true }] },
+            ],
+        };
     }
 
     /// <summary>Marks a word in a text as one that is explained.</summary>

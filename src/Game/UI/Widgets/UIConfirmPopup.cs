@@ -64,6 +64,7 @@ public sealed class UIConfirmPopup : Component
     {
         var question = ++questions;
         isOpen = bgPanel.Active = panel.Active = true;
+        GameDataManager.instance.DescManager.ClosePopup();
         SetFocus();
         messageText.Text = message;
         confirmBtn.Clicked = Confirm;
