@@ -64,6 +64,8 @@ public sealed class PaintingGame : Component
                         new("Groove") { Rect = UIRect.At(-43, 27, 484, 56), Components = [new Image("hud-slider")] },
                         new("Left") { Rect = UIRect.At(-43, 27, 484, 56), Components = [bar] },
                         new("Seconds") { Rect = UIRect.At(290, 27, 120, 60), Components = [seconds] },
+                        ShortcutIcon.Make(eControllerKey.LeftStickButton, eKeyboardKey.Arrow, new(400, 27)),
+                        ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(490, 27)),
                         new("Hint") { Rect = UIRect.At(0, -41, 1200, 50), Components = [new Label { Term = "CommonUI/Painting_Hint", Style = TextStyles.Caption with { Size = 28 } }] },
                     ],
                 },
