@@ -152,10 +152,21 @@ public abstract partial class Entity
         DeleteShield();
     }
 
-    public virtual void AddPower(int power)
+    public virtual void AddPower(int power) => ChangePower(StatusMgr.ApplyPowerGainedMods(power));
+
+    /// <summary>Gives power for a while. Exactly what came of it has to go again, whatever multiplies gains by then.</summary>
+    /// <returns>What <see cref="ChangePower"/> has to take back.</returns>
+    public int LendPower(int power)
     {
         var before = PowerPoint;
-        PowerPoint = Math.Max(0, Rounding.Saturate((long)before + StatusMgr.ApplyPowerGainedMods(power)));
+        AddPower(power);
+        return PowerPoint - before;
+    }
+
+    public void ChangePower(int change)
+    {
+        var before = PowerPoint;
+        PowerPoint = Math.Max(0, Rounding.Saturate((long)before + change));
         if (PowerPoint == 0) UiEntityStatPanel?.HidePower();
         else if (before == 0) UiEntityStatPanel?.ShowPower(PowerPoint);
         else if (PowerPoint > before) UiEntityStatPanel?.BuffPower(PowerPoint);

@@ -72,6 +72,20 @@ public class RelicManagerTests
         Assert.Equal(left, player.StatusMgr.GetBuffValue(eBuffType.GuaranteedCritical));
     }
 
+    /// <summary>A ward doubles what power the player gains in this turn: a relic that takes its own back leaves the rest.</summary>
+    [Theory]
+    [InlineData("ShortFuse")]
+    [InlineData("CorneredRatCharm")]
+    public void PowerForAWhileGoesAsItCame(string relic)
+    {
+        using var trial = new WardTrial(relics: relic);
+        trial.Player.ConsumeHP(30, null);
+        trial.Use(WardTrial.Card(new StrengthAmplifyEffect { value = 1, multiplier = 2 }, new StrengthEffect { value = 1 }));
+        trial.Player.Heal(trial.Player, 30);
+        if (relic == "ShortFuse") trial.PassTurn();
+        Assert.Equal(2, trial.Player.PowerPoint);
+    }
+
     /// <summary>What happens in a battle must never reach the definition, or it would go on in the next one.</summary>
     [Fact]
     public void EveryBattleHasItsOwnEffects()

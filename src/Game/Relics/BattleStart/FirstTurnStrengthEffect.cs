@@ -3,11 +3,13 @@ namespace Game;
 /// <summary>Power for the first turn of a battle only.</summary>
 public sealed class FirstTurnStrengthEffect : BaseStartBattleEffect
 {
+    private int lent;
+
     public int strengthAmount { get; init; }
 
     public override void ApplyEffect()
     {
-        player!.AddPower(strengthAmount);
+        lent = player!.LendPower(strengthAmount);
         player.BattleSystem!.OnMyTurnEnded += RemoveFirstTurnStrength;
     }
 
@@ -16,6 +18,6 @@ public sealed class FirstTurnStrengthEffect : BaseStartBattleEffect
     private void RemoveFirstTurnStrength()
     {
         Cleanup();
-        player!.AddPower(-strengthAmount);
+        player!.ChangePower(-lent);
     }
 }
