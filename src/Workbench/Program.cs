@@ -26,6 +26,7 @@ if (options.Scene == "")
                     [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--coins 500] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
           run       plays itself, from the title to its end: [--hands Keyboard] [--pupil Wren] [--strong yes]
+          meeting   [--event 103] [--act 1] [--deck "InkDart*6"] [--relics "NAME"] [--hp 20] [--coins 500] [--watch 18]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
     return 0;
@@ -52,6 +53,20 @@ Action? open = options.Scene switch
     {
         PaperWardGame.SetUp();
         new MapSetup { Pupil = options.Text("pupil", "Wren"), Act = (int)options.Number("act", 1) - 1, Steps = (int)options.Number("steps", 0) }.Open();
+    },
+    "meeting" => () =>
+    {
+        PaperWardGame.SetUp();
+        new MeetingSetup((int)options.Number("event", 103))
+        {
+            Pupil = options.Text("pupil", "Wren"),
+            Act = (int)options.Number("act", 1) - 1,
+            Deck = options.Find("deck"),
+            Relics = options.Find("relics"),
+            Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
+            Coins = (int)options.Number("coins", 100),
+            Watch = (int)options.Number("watch", 0),
+        }.Open();
     },
     "upgrade" => () => OpenStage(UpgradeRoomScene.Name, NodeType.Upgrade),
     _ when TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene => () =>

@@ -9,6 +9,8 @@ namespace Engine;
 /// </summary>
 public static class Tableau
 {
+    public static bool Exists(string name) => File.Exists(FileOf(name));
+
     /// <summary>Builds the picture. Its children are the layers, back to front, so that they can appear one by one.</summary>
     /// <param name="cast">Who stands in for the names that begin with <c>$</c>.</param>
     public static SceneObject Of(string name, params (string Role, string Drawing)[] cast)
@@ -52,12 +54,13 @@ public static class Tableau
         };
     }
 
+    private static string FileOf(string name) => Path.Combine(Running.Assets.ContentFolder, "art", name + ".json");
+
     private static TableauLayer[] Read(string name)
     {
-        var file = Path.Combine(Running.Assets.ContentFolder, "art", name + ".json");
         try
         {
-            return TableauFile.Read(File.ReadAllBytes(file)).Layers;
+            return TableauFile.Read(File.ReadAllBytes(FileOf(name))).Layers;
         }
         catch (Exception fault) when (fault is IOException or JsonException)
         {

@@ -23,7 +23,7 @@ public sealed class Map : IJsonOnDeserialized
     /// <summary>What an event node turned into. -1 for nothing yet.</summary>
     public int preRandomEventIndex = -1;
 
-    /// <summary>The <see cref="MysteryEventSO.uiID"/> of the strange meeting in it. -1 for none yet.</summary>
+    /// <summary>The number of the strange meeting in it. -1 for none yet.</summary>
     public int preMysteryEventID = -1;
 
     public Node? GetNode(GridPoint point) => nodes.Find(node => node.point == point);

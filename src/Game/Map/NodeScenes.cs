@@ -21,7 +21,7 @@ public static class NodeScenes
                 EventOutcome.Battle => BattleScene.Name,
                 EventOutcome.Shop => SchoolShopScene.Name,
                 EventOutcome.Treasure => TreasureRoomScene.Name,
-                _ => PassingRoom.Meeting,
+                _ => MysteryEventScene.Name,
             },
             _ => BattleScene.Name,
         };

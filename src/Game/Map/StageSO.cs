@@ -22,11 +22,6 @@ public sealed class StageSO : Definition, IHasTerms
     /// <summary>In the order of the boss index.</summary>
     public IReadOnlyList<StageEnemySO> BossEnemyDataList { get; init; } = [];
 
-    /// <summary>The strange meetings of the act; the number is the weight of the group.</summary>
-    public IReadOnlyList<MysteryEventSO> Weight0Events { get; init; } = [];
-    public IReadOnlyList<MysteryEventSO> Weight1Events { get; init; } = [];
-    public IReadOnlyList<MysteryEventSO> Weight2Events { get; init; } = [];
-
     /// <summary>The map's, the first battle's, those of other battles, the lord's; each in layers, the far ones first.</summary>
     public IReadOnlyList<Picture[]> BackgroundSpriteList { get; init; } = [];
 

@@ -68,14 +68,12 @@ public sealed class MapSceneTests
         Assert.Equal((kind, lord, 2), (Manager.Run.Node, Manager.Run.LordIndex, Manager.Saves.Run.currentNodeIndex));
     }
 
-    /// <summary>Until they are furnished, rooms say their name, and nobody gets stuck in them.</summary>
-    [Theory]
-    [InlineData(PassingRoom.Meeting)]
-    public void WhereNothingHappensTheRoadGoesOn(string room)
+    [Fact]
+    public void WhereNobodyIsTheRoadGoesOn()
     {
-        using var map = new OpenedMap(new MapSetup { Steps = 2, IsCleared = false });
-        Scenes.Load(room);
-        Assert.True(map.UntilScene(room));
+        using var map = new OpenedMap(new MapSetup { Steps = 2, IsCleared = false, Arrange = static game => game.Catalogue.Events.Clear() });
+        Scenes.Load(MysteryEventScene.Name);
+        Assert.True(map.UntilScene(MysteryEventScene.Name));
         Assert.True(map.UntilScene(GameDataManager.MapScene));
         map.Game.Run(1);
         Assert.True(map.Map.preClearCheck);

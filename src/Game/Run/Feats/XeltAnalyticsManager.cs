@@ -51,8 +51,8 @@ public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
         ("vq_mysteryId", mysteryId));
 
     public void RecordLog_MysteryEventChoice(MysteryEventSO mysteryEvent, int choiceIndex) => RecordEvent("vq_MysteryEventChoice",
-        ("vq_mysteryId", mysteryEvent.uiID),
-        ("vq_displayName", mysteryEvent.eventTitle),
+        ("vq_mysteryId", mysteryEvent.ID),
+        ("vq_displayName", mysteryEvent.DisplayName),
         ("vq_choiceIndex", choiceIndex));
 
     private void RecordEvent(string name, params (string Name, object Value)[] parameters)

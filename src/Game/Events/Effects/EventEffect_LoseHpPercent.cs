@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Takes a share of the HP. Who has none left does not leave the meeting.</summary>
+public class EventEffect_LoseHpPercent : BaseMysteryEventEffect
+{
+    public required int percent { get; init; }
+    public required int abyssPercent { get; init; }
+
+    /// <summary>The share is that of the current HP, not of the max HP.</summary>
+    public bool isBasedOnCurrentHp { get; init; }
+
+    public override string Sign => "hud-heart";
+
+    protected float Share => OfWatch(percent, abyssPercent) / 100f;
+
+    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) => [("HP_LOSS", Hearts(Loss(Game.Saves.Run.saveStats!)))];
+
+    public override Steps Apply(MysteryEventManager meeting)
+    {
+        var hp = Game.Saves.Run.saveStats!;
+        hp.AddCurrentHp(-Loss(hp));
+        meeting.Hurt();
+        yield break;
+    }
+
+    protected virtual int Loss(SaveStats hp) => Rounding.RoundAway(Share * (isBasedOnCurrentHp ? hp.CurrentHp : hp.MaxHp));
+}
+
+/// <summary>Leaves no more HP than a share of the max HP.</summary>
+public sealed class EventEffect_SetHpPercent : EventEffect_LoseHpPercent
+{
+    protected override int Loss(SaveStats hp) => Math.Max(0, hp.CurrentHp - Rounding.RoundEven(Share * hp.MaxHp));
+}

@@ -1,0 +1,53 @@
+namespace Game;
+
+/// <summary>What has to be so for a strange meeting to happen. From watch 18 on some ask for more.</summary>
+public interface IEventCondition
+{
+    bool IsSatisfied(RelicManager relics);
+
+    protected static GameDataManager Game => GameDataManager.instance;
+
+    protected static T OfWatch<T>(T usual, T late) => Game.Run.Watch.MysteryEventAbyssCheck() ? late : usual;
+}
+
+/// <summary>Enough coins, with what relics add to every price.</summary>
+public sealed class GoldAboveCondition : IEventCondition
+{
+    public required int requiredGold { get; init; }
+    public required int abyssOverrideRequiredGold { get; init; }
+
+    public bool IsSatisfied(RelicManager relics) => IEventCondition.Game.Purse.Coins >= IEventCondition.OfWatch(requiredGold, abyssOverrideRequiredGold) * relics.GetGoldCostMultiplier();
+}
+
+/// <summary>There are curses in the satchel, and coins to get rid of them all.</summary>
+public sealed class CurseCountGoldCondition : IEventCondition
+{
+    public required int costPerCurse { get; init; }
+    public required int abyssOverrideCost { get; init; }
+
+    public bool IsSatisfied(RelicManager relics)
+    {
+        var curses = EventEffect_RemoveCursesAndPay.CursesIn(IEventCondition.Game.Satchel).Count;
+        return curses > 0 && IEventCondition.Game.Purse.Coins >= curses * IEventCondition.OfWatch(costPerCurse, abyssOverrideCost) * relics.GetGoldCostMultiplier();
+    }
+}
+
+public sealed class DeckCountCondition : IEventCondition
+{
+    public required int minDeckCount { get; init; }
+
+    public bool IsSatisfied(RelicManager relics) => IEventCondition.Game.Satchel.Wards.DeckList.Count >= minDeckCount;
+}
+
+/// <summary>More than this share of the max HP.</summary>
+public sealed class HpAboveCondition : IEventCondition
+{
+    public required float minHpPercent { get; init; }
+    public required float abyssOverridePercent { get; init; }
+
+    public bool IsSatisfied(RelicManager relics)
+    {
+        var hp = IEventCondition.Game.Saves.Run.saveStats!;
+        return (float)hp.CurrentHp / hp.MaxHp > IEventCondition.OfWatch(minHpPercent, abyssOverridePercent);
+    }
+}

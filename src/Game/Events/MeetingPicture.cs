@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>The print of a strange meeting: first its place, then who is there.</summary>
+public static class MeetingPicture
+{
+    public static string NameOf(MysteryEventSO meeting) => $"scene-event-{meeting.ID}";
+
+    /// <summary>Two layers, each with a group of its own.</summary>
+    public static (CanvasGroup Place, CanvasGroup Figures) Make(MysteryEventSO meeting)
+    {
+        var name = NameOf(meeting);
+        SceneObject[] figures = Tableau.Exists(name)
+            ? [Tableau.Of(name, ("$pupil", GameDataManager.instance.Run.Pupil!.Figure))]
+            : [new(name) { Rect = new(), Components = [new FigureSprite(name), new Animator()] }];
+        return (Layer(new SceneObject("Back") { Rect = new() { SizeBeyondAnchors = Assets.Picture(name + "/back").Size }, Components = [new Image(name + "/back")] }), Layer(figures));
+
+        static CanvasGroup Layer(params SceneObject[] pieces)
+        {
+            var group = new CanvasGroup { Alpha = 0 };
+            _ = new SceneObject("Layer") { Rect = UIRect.Fill(), Components = [group], Children = [.. pieces] };
+            return group;
+        }
+    }
+}

@@ -1,0 +1,185 @@
+namespace Game;
+
+/// <summary>Runs a strange meeting: shows who is there, tells the tale, and lets happen what the pupil answers.</summary>
+public sealed class MysteryEventManager : Component
+{
+    /// <summary>Seconds between the layers of the picture, and after the last one until the tale begins.</summary>
+    private const float LayerTime = 0.5f, PaperDelay = 0.15f;
+
+    private readonly List<MysteryAnswerBtn> answers = [];
+    private int chosen = -1, running;
+
+    public required RelicManager Relics { get; init; }
+    public required UIBattleTurnPanel Banner { get; init; }
+    public required UIBattleInfoPanel InfoPanel { get; init; }
+
+    /// <summary>Where the picture hangs, and where the answers lie.</summary>
+    public required SceneObject Frame { get; init; }
+    public required SceneObject AnswerRow { get; init; }
+    public required TalePaper Tale { get; init; }
+    public required TalePaper Result { get; init; }
+    public required Button ExitBtn { get; init; }
+
+    /// <summary>Shows what becomes of the satchel, and lets the player choose from it.</summary>
+    public required UIResultDeckListPanel WardsPanel { get; init; }
+    public required UIDeckListPanel WardList { get; init; }
+    public required UIBattleResultPanel RunEnd { get; init; }
+
+    /// <summary>None when nobody is there.</summary>
+    public MysteryEventSO? Event { get; private set; }
+    public IReadOnlyList<MysteryAnswerBtn> Answers => answers;
+
+    /// <summary>Which of its ways the last effect has taken.</summary>
+    public int Ending { get; set; }
+
+    /// <summary>The wards with which the answer has already done something.</summary>
+    public List<DeckData> Touched { get; } = [];
+
+    private static GameDataManager Game => GameDataManager.instance;
+
+    /// <summary>Shows what has become of the satchel. What several effects show lies side by side; the result is told after all of it.</summary>
+    /// <param name="play">Plays it on the panel, and calls when it has been seen.</param>
+    public void Show(Action<UIResultDeckListPanel, Action> play)
+    {
+        running++;
+        play(WardsPanel, () => running--);
+    }
+
+    /// <summary>The pupil has lost HP.</summary>
+    public void Hurt()
+    {
+        InfoUIEventDispatcher.NotifyHpChanged();
+        Game.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+    }
+
+    protected override void OnEnable() => Texts.LanguageChanged += Write;
+    protected override void OnDisable() => Texts.LanguageChanged -= Write;
+
+    protected override void OnStart()
+    {
+        AudioController.ReleaseMusic(0.8f);
+        AudioController.PlayMusic(eMusicType.MysteryEvent);
+        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableDescription>()) UIFocusManager.Instance!.SubRegister(item);
+        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableButton>()) UIFocusManager.Instance!.MenuRegister(item);
+        ExitBtn.Clicked = Leave;
+        ExitBtn.Object.Active = false;
+        Game.Run.IsEliteChallenge = false;
+        Event = MysteryEventSelector.GetRandomEvent(Game.Run.Stage!.Act, Relics);
+        Game.Run.Save();
+        Start(Event is null ? PassBy() : Meet(Event));
+    }
+
+    private Steps PassBy()
+    {
+        Log.Warning("[MysteryEventManager] Nothing can happen here.");
+        Game.Run.ClearNode();
+        yield return Start(Announce("MapInfo/MLI_Name_Event"));
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+    }
+
+    private Steps Announce(string title)
+    {
+        Banner.BattleTurnTxt.Term = title;
+        yield return Wait.Seconds(0.3f);
+        var isRead = false;
+        Banner.OpenTurnPanel(triggerGlobalEvent: false, () => isRead = true);
+        yield return Wait.Until(() => isRead);
+    }
+
+    private Steps Meet(MysteryEventSO meeting)
+    {
+        yield return Start(Announce(meeting.Title));
+        var (place, figures) = MeetingPicture.Make(meeting);
+        foreach (var layer in new[] { place, figures })
+        {
+            Frame.Add(layer.Object);
+            var rect = layer.Object.Rect!;
+            rect.AnchoredPosition = new(0, -10);
+            rect.MoveYTo(0, 0.4f);
+            layer.FadeTo(1, LayerTime);
+            yield return Wait.Seconds(LayerTime);
+        }
+        yield return Wait.Seconds(PaperDelay);
+        Tale.Tell(meeting.Tell(Relics), 1.4f);
+        yield return Wait.Seconds(0.6f);
+        for (var i = 0; i < meeting.Choices.Count; i++)
+        {
+            var (number, answer) = (i, MysteryAnswerBtn.Make(meeting.Choices[i].Sign, i, meeting.Choices.Count));
+            answer.Text.Text = meeting.TellAnswer(i, Relics);
+            answer.Button.Clicked = () => Choose(meeting, number);
+            AnswerRow.Add(answer.Object);
+            answer.Appear();
+            answers.Add(answer);
+        }
+        yield return Wait.Seconds(1);
+        foreach (var answer in answers) answer.Open(true);
+        LeadKeysTo([.. answers.Select(static answer => answer.Button)]);
+    }
+
+    private void Choose(MysteryEventSO meeting, int answer)
+    {
+        if (chosen >= 0) return;
+        chosen = answer;
+        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
+        foreach (var plate in answers) plate.Sink();
+        Tale.Sink();
+        Start(Answer(meeting, meeting.Choices[answer]));
+    }
+
+    private Steps Answer(MysteryEventSO meeting, MysteryEventChoice answer)
+    {
+        var before = Belongings.Now();
+        foreach (var effect in answer.Effects)
+        {
+            Ending = 0;
+            yield return Start(effect.Apply(this));
+            if (Game.Saves.Run.saveStats!.CurrentHp > 0) continue;
+            EndGame();
+            yield break;
+        }
+        if (!Game.Run.IsEliteChallenge) Game.Run.ClearNode();
+        XeltAnalyticsManager.instance.RecordLog_MysteryEventChoice(meeting, chosen);
+        yield return Wait.Seconds(0.6f);
+        yield return Wait.Until(() => running == 0);
+        WardsPanel.Hide();
+
+        AudioController.PlaySound(new("messageOpen"));
+        Result.Tell(Texts[meeting.ResultTerm(chosen, Ending)], 0.9f);
+        before.ShowChanges(Result.Object);
+        yield return Wait.Seconds(1);
+        ExitBtn.Object.Active = true;
+        LeadKeysTo(ExitBtn);
+    }
+
+    private void EndGame()
+    {
+        XeltAnalyticsManager.instance.RecordLog_FinishedStage(eResultType.Fail, Game.Saves.Run, Game.Run.Node, player: null, eEnemyGroup.None, -1);
+        AchievementManager.Unlock(eAchievement.Battle_Death_14);
+        AchievementManager.Unlock(eAchievement.Battle_Event_11);
+        RunEnd.brpType = eResultType.Fail;
+        RunEnd.Object.Active = true;
+    }
+
+    /// <summary>Whoever has called a champion meets him before the road goes on.</summary>
+    private void Leave()
+    {
+        ExitBtn.IsInteractable = false;
+        FadeSceneManager.Instance.LoadSceneWithFade(Game.Run.IsEliteChallenge ? BattleScene.Name : GameDataManager.MapScene);
+    }
+
+    private void Write()
+    {
+        if (Event is not { } meeting) return;
+        Tale.Write(meeting.Tell(Relics));
+        for (var i = 0; i < answers.Count; i++) answers[i].Text.Text = meeting.TellAnswer(i, Relics);
+        if (chosen >= 0) Result.Write(Texts[meeting.ResultTerm(chosen, Ending)]);
+    }
+
+    private static void LeadKeysTo(params ReadOnlySpan<Button> buttons)
+    {
+        if (UIFocusManager.Instance is not { } focus) return;
+        focus.ClearFocus(eUIFocusType.Main);
+        foreach (var button in buttons) focus.Register(button.Object.Get<IFocusable>()!);
+        focus.SetDefaultMainFocus();
+    }
+}

@@ -1,0 +1,24 @@
+using Game;
+
+namespace Playtest;
+
+/// <summary>How a strange meeting begins. It happens only when its conditions hold.</summary>
+public sealed record MeetingSetup(int Event)
+{
+    public string Pupil { get; init; } = "Wren";
+
+    /// <summary>From 0.</summary>
+    public int Act { get; init; }
+    public string? Deck { get; init; }
+    public string? Relics { get; init; }
+    public int? Hp { get; init; }
+    public int Coins { get; init; } = 100;
+    public int Watch { get; init; }
+
+    /// <summary>Begins a run in the first slot, in the place of one that is there, and enters the meeting.</summary>
+    public void Open() => new BattleSetup
+    {
+        Scene = MysteryEventScene.Name, Node = NodeType.Event, Pupil = Pupil, Act = Act, Deck = Deck, Relics = Relics, Hp = Hp, Watch = Watch,
+        Arrange = game => (game.Saves.Map!.preMysteryEventID, game.Saves.Run.gold) = (Event, Coins),
+    }.Open();
+}
