@@ -17,12 +17,13 @@ internal sealed class Figure(FigureEntry entry, Picture[] pictures, Dictionary<s
 
     /// <summary>Draws the parts in the order of the drawing.</summary>
     /// <param name="shown">Parts that are seen although their poses hide them.</param>
-    public void Draw(DrawList list, ReadOnlySpan<Pose> poses, in Matrix3x2 change, HashSet<string> shown)
+    /// <param name="only">When given, no other parts are drawn.</param>
+    public void Draw(DrawList list, ReadOnlySpan<Pose> poses, in Matrix3x2 change, HashSet<string> shown, string[]? only)
     {
         if (poses[0].IsHidden) return;
         Span<Matrix3x2> places = stackalloc Matrix3x2[pictures.Length];
         entry.Place(poses, places);
         for (var i = 0; i < pictures.Length; i++)
-            if (!poses[i + 1].IsHidden || shown.Contains(entry.Parts[i].Name)) pictures[i].Draw(list, places[i] * change);
+            if ((only?.Contains(entry.Parts[i].Name) ?? true) && (!poses[i + 1].IsHidden || shown.Contains(entry.Parts[i].Name))) pictures[i].Draw(list, places[i] * change);
     }
 }

@@ -47,6 +47,9 @@ public sealed class FigureSprite : Renderer
     /// <summary>Parts that are seen although the clips hide them.</summary>
     public HashSet<string> ShownParts { get; } = [];
 
+    /// <summary>The only parts that are seen; all when left out.</summary>
+    public string[]? OnlyParts { get; init; }
+
     /// <summary>Where a figure with a weapon aims while it draws, in degrees, counter-clockwise from the right.</summary>
     public float AimAngle { get; set; }
 
@@ -86,7 +89,7 @@ public sealed class FigureSprite : Renderer
     internal override void Draw(DrawList list)
     {
         list.BeginWhole();
-        figure.Draw(list, poses, ToObject, ShownParts);
+        figure.Draw(list, poses, ToObject, ShownParts, OnlyParts);
         list.EndWhole();
     }
 

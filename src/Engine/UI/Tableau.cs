@@ -20,36 +20,43 @@ public static class Tableau
         return new SceneObject(name)
         {
             Rect = new UIRect { SizeBeyondAnchors = page },
-            Children = [.. from layer in layers from picture in layer.Pictures select Lay(layer, Running.Assets.Picture(Played(picture)), page)],
+            Children = [.. layers.Select(layer => layer with { Drawing = Played(layer.Drawing) }).SelectMany(layer => Lay(layer, page))],
         };
 
         string Played(string drawing) => Array.Find(cast, c => c.Role == drawing).Drawing ?? drawing;
     }
 
-    private static SceneObject Lay(TableauLayer layer, Picture picture, Vector2 page)
+    /// <summary>What can move does so; all else lies there in one piece for each part.</summary>
+    private static IEnumerable<SceneObject> Lay(TableauLayer layer, Vector2 page)
     {
-        if (layer.Window is not [var left, var top, var width, var height]) return Show(layer, picture, page / 2);
+        var isAlive = Running.Assets.Clips(layer.Drawing).ContainsKey("idle");
+        return (isAlive ? [layer.Drawing] : layer.Pictures).Select(picture => Lay(layer, Running.Assets.Picture(picture), page, isAlive));
+    }
+
+    private static SceneObject Lay(TableauLayer layer, Picture picture, Vector2 page, bool isAlive)
+    {
+        if (layer.Window is not [var left, var top, var width, var height]) return Show(layer, picture, page / 2, isAlive);
         return new SceneObject(picture.Name)
         {
             Rect = UIRect.Box(page, left, top, width, height),
             Components = [new Mask()],
-            Children = [Show(layer, picture, new Vector2(left + width / 2, top + height / 2))],
+            Children = [Show(layer, picture, new Vector2(left + width / 2, top + height / 2), isAlive)],
         };
     }
 
     /// <param name="middle">The middle of the parent on the page, which is measured from its upper left corner.</param>
-    private static SceneObject Show(TableauLayer layer, Picture picture, Vector2 middle)
+    private static SceneObject Show(TableauLayer layer, Picture picture, Vector2 middle, bool isAlive)
     {
         var place = layer.At is [var x, var y] ? new Vector2(x - middle.X, middle.Y - y) : (picture.Pivot - Anchors.Middle) * picture.Size;
-        var image = new Image(picture);
+        Renderer image = isAlive ? new FigureSprite(picture.Name) { OnlyParts = layer.Parts } : new Image(picture);
         if (layer.Tint is { } tint) image.Color = Color.Hex(tint);
         if (layer.Ink is { } ink) (image.Color, image.Look) = (Color.Hex(ink), Look.Plain with { IsPrint = true });
         return new SceneObject(picture.Name)
         {
-            Rect = new UIRect { Pivot = picture.Pivot, AnchoredPosition = place, SizeBeyondAnchors = picture.Size * layer.Scale },
+            Rect = new UIRect { Pivot = picture.Pivot, AnchoredPosition = place, SizeBeyondAnchors = isAlive ? Vector2.Zero : picture.Size * layer.Scale },
             LocalRotation = -layer.Turn,
-            LocalScale = new Vector2(layer.Flip ? -1 : 1, layer.Mirrored ? -1 : 1),
-            Components = [image],
+            LocalScale = new Vector2(layer.Flip ? -1 : 1, layer.Mirrored ? -1 : 1) * (isAlive ? layer.Scale : 1),
+            Components = isAlive ? [image, new Animator()] : [image],
             Children = layer.Sign is { } sign ? [new(sign) { Rect = UIRect.Fill(), Components = [new Image(Running.Assets.Picture(sign).On(picture))] }] : [],
         };
     }

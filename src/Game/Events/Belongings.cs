@@ -7,6 +7,9 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
 
     private static GameDataManager Game => GameDataManager.instance;
 
+    /// <summary>Something has come since then.</summary>
+    public bool HaveGrown => Now() is var now && (now.Hp > Hp || now.Coins > Coins || now.Relics.Count > Relics.Count);
+
     public static Belongings Now()
     {
         var hp = Game.Saves.Run.saveStats!;

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The print of a strange meeting: first its place, then who is there.</summary>
 public static class MeetingPicture
 {
+    /// <summary>Nobody sees it yet, but what is drawn is also read, and these prints are large.</summary>
+    private const float Hidden = 0.01f;
+
     public static string NameOf(MysteryEventSO meeting) => $"scene-event-{meeting.ID}";
 
     /// <summary>Two layers, each with a group of its own.</summary>
@@ -16,7 +19,7 @@ public static class MeetingPicture
 
         static CanvasGroup Layer(params SceneObject[] pieces)
         {
-            var group = new CanvasGroup { Alpha = 0 };
+            var group = new CanvasGroup { Alpha = Hidden };
             _ = new SceneObject("Layer") { Rect = UIRect.Fill(), Components = [group], Children = [.. pieces] };
             return group;
         }

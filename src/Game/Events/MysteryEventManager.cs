@@ -7,7 +7,7 @@ public sealed class MysteryEventManager : Component
     private const float LayerTime = 0.5f, PaperDelay = 0.15f;
 
     private readonly List<MysteryAnswerBtn> answers = [];
-    private int chosen = -1, running;
+    private int chosen = -1, running, coins;
 
     public required RelicManager Relics { get; init; }
     public required UIBattleTurnPanel Banner { get; init; }
@@ -16,6 +16,9 @@ public sealed class MysteryEventManager : Component
     /// <summary>Where the picture hangs, and where the answers lie.</summary>
     public required SceneObject Frame { get; init; }
     public required SceneObject AnswerRow { get; init; }
+
+    /// <summary>Who answers.</summary>
+    public required Animator Pupil { get; init; }
     public required TalePaper Tale { get; init; }
     public required TalePaper Result { get; init; }
     public required Button ExitBtn { get; init; }
@@ -49,11 +52,21 @@ public sealed class MysteryEventManager : Component
     public void Hurt()
     {
         InfoUIEventDispatcher.NotifyHpChanged();
+        Pupil.SetTrigger("Damage");
         Game.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
     }
 
-    protected override void OnEnable() => Texts.LanguageChanged += Write;
-    protected override void OnDisable() => Texts.LanguageChanged -= Write;
+    protected override void OnEnable()
+    {
+        Texts.LanguageChanged += Write;
+        InfoUIEventDispatcher.OnGoldChanged += ThrowCoins;
+    }
+
+    protected override void OnDisable()
+    {
+        Texts.LanguageChanged -= Write;
+        InfoUIEventDispatcher.OnGoldChanged -= ThrowCoins;
+    }
 
     protected override void OnStart()
     {
@@ -64,6 +77,7 @@ public sealed class MysteryEventManager : Component
         ExitBtn.Clicked = Leave;
         ExitBtn.Object.Active = false;
         Game.Run.IsEliteChallenge = false;
+        coins = Game.Purse.Coins;
         Event = MysteryEventSelector.GetRandomEvent(Game.Run.Stage!.Act, Relics);
         Game.Run.Save();
         Start(Event is null ? PassBy() : Meet(Event));
@@ -88,11 +102,12 @@ public sealed class MysteryEventManager : Component
 
     private Steps Meet(MysteryEventSO meeting)
     {
-        yield return Start(Announce(meeting.Title));
         var (place, figures) = MeetingPicture.Make(meeting);
+        Frame.Add(place.Object);
+        Frame.Add(figures.Object);
+        yield return Start(Announce(meeting.Title));
         foreach (var layer in new[] { place, figures })
         {
-            Frame.Add(layer.Object);
             var rect = layer.Object.Rect!;
             rect.AnchoredPosition = new(0, -10);
             rect.MoveYTo(0, 0.4f);
@@ -146,9 +161,19 @@ public sealed class MysteryEventManager : Component
         AudioController.PlaySound(new("messageOpen"));
         Result.Tell(Texts[meeting.ResultTerm(chosen, Ending)], 0.9f);
         before.ShowChanges(Result.Object);
+        if (before.HaveGrown) Pupil.SetTrigger("Positive");
         yield return Wait.Seconds(1);
         ExitBtn.Object.Active = true;
         LeadKeysTo(ExitBtn);
+    }
+
+    /// <summary>Whatever the stranger takes or gives flies between the purse and the picture.</summary>
+    private void ThrowCoins()
+    {
+        var change = Game.Purse.Coins - coins;
+        coins = Game.Purse.Coins;
+        var (purse, stranger) = (Scenes.FindFirst<UIStageInfoPanel>()!.goldDescObj.Object.Position, Frame.Position);
+        ThrownCoins.Throw(Object, Math.Abs(change), change < 0 ? purse : stranger, change < 0 ? stranger : purse);
     }
 
     private void EndGame()

@@ -14,9 +14,10 @@ public static class MysteryEventScene
         exit.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f });
         var (frame, answers) = (new SceneObject("Frame") { Rect = UIRect.Box(30, 96, 1100, 760) }, new SceneObject("Answers") { Rect = UIRect.Fill() });
         var (tale, result) = (TalePaper.Make(UIRect.Box(1150, 130, 720, 330)), TalePaper.Make(UIRect.Box(1150, 130, 720, 400), new SceneObject("Line") { Rect = UIRect.At(0, -30, 520, 3), Components = [new Image { Color = Color.Hex("#cdb78c") }] }));
+        var pupil = new Animator();
         var manager = new MysteryEventManager
         {
-            Relics = relics, Banner = banner, InfoPanel = info, Frame = frame, AnswerRow = answers, Tale = tale, Result = result, ExitBtn = exit, WardsPanel = wards, WardList = list, RunEnd = end,
+            Relics = relics, Banner = banner, InfoPanel = info, Frame = frame, AnswerRow = answers, Pupil = pupil, Tale = tale, Result = result, ExitBtn = exit, WardsPanel = wards, WardList = list, RunEnd = end,
         };
         return
         [
@@ -44,7 +45,17 @@ public static class MysteryEventScene
             {
                 Rect = UIRect.Fill(),
                 Components = [new Canvas(CanvasKind.Camera), relics, manager],
-                Children = [frame, tale.Object, result.Object, answers, exit.Object, wards.Object, list.Object, banner.Object],
+                Children =
+                [
+                    frame,
+                    new("Pupil")
+                    {
+                        Rect = UIRect.Box(1510, 862, 0, 0, Anchors.Bottom),
+                        LocalScale = new(1.36f),
+                        Components = [new FigureSprite(GameDataManager.instance.Run.Pupil!.Figure) { FlipX = true }, pupil],
+                    },
+                    tale.Object, result.Object, answers, exit.Object, wards.Object, list.Object, banner.Object,
+                ],
             },
             end.Object,
         ];

@@ -51,7 +51,7 @@ public sealed class RunPlayer : IDisposable
         startedAt = idleSince = Now;
         while (true)
         {
-            if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page) (result, heading) = (BattleSystem.instance!.CurrentResultState, page.brpResultTxt.Term);
+            if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page) (result, heading) = (BattleSystem.instance.Alive()?.CurrentResultState ?? eResultState.Lost, page.brpResultTxt.Term);
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
             else if (GameDataManager.instance.Saves is { } saves && saves.Runs.GetValueOrDefault(saves.Selected) is { } run) act = run.currentFloor;
             if (Relics > 0 && Scenes.Active.Name == GameDataManager.MapScene && GameDataManager.instance.Satchel.Relics.Count == 1) FillSatchel();

@@ -27,15 +27,7 @@ internal sealed class PlayedMeeting : IDisposable
     public bool IsCleared => RecordText.Read<Map>(Game.Session.Store.Text("Map_0")).preClearCheck;
 
     /// <summary>Gives an answer, and tells what it has changed by the time the road goes on: <c>"hp -12, coins 40, upgraded 1"</c>.</summary>
-    public string Answer(int answer)
-    {
-        Assert.True(Game.RunUntil(() => Manager.Answers.Count > answer && Manager.Answers[answer].Button.CanInteract, limit: 10));
-        return WhatChanges(() =>
-        {
-            Game.Click(Manager.Answers[answer].Object.Position);
-            Assert.True(Game.RunUntil(() => Manager.ExitBtn.Object.Active, limit: 30));
-        });
-    }
+    public string Answer(int answer) => WhatChanges(() => Assert.True(Game.AnswerMeeting(answer)));
 
     public void Leave()
     {

@@ -25,6 +25,7 @@ public sealed class RoadTests
             if (BattleSystem.instance is { Exists: true } battle) Win(battle);
             if (Scenes.FindFirst<RestSiteSystem>() is { } spring) Leave(spring);
             if (Scenes.FindFirst<UpgradeSystem>() is { } whetstones) Sharpen(whetstones);
+            if (Scenes.FindFirst<MysteryEventManager>() is { Event: { } met } meeting) Talk(meeting, chance.Next(met.Choices.Count));
             if (Scenes.FindFirst<TreasureRoomManager>() is { } treasure) Play(treasure);
             if (Scenes.FindFirst<UISchoolShopPanel>() is { } shop) Pass(shop);
         }
@@ -51,6 +52,13 @@ public sealed class RoadTests
             }
             Assert.True(game.LeaveRewards(chance.Next(-1, 4)));
             if (battle.Exists) Assert.True(game.LeaveResult(again: false));
+        }
+
+        void Talk(MysteryEventManager meeting, int answer)
+        {
+            Assert.True(game.AnswerMeeting(answer));
+            meeting.ExitBtn.Click();
+            Assert.True(game.RunUntil(() => !meeting.Exists));
         }
 
         // One key plays every game, and keeps what comes out.

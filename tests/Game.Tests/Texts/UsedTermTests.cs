@@ -10,7 +10,7 @@ public partial class UsedTermTests
     private static readonly string[] onTheirWay =
     [
         "Achievement/", "CommonUI/", "DeckDesc/", "Intro/",
-        "MysteryEvent/", "Setting/", "Title/", "Tutorial/", "WeaponSO/",
+        "Setting/", "Title/", "Tutorial/", "WeaponSO/",
     ];
 
     private static readonly string root = FindRoot();

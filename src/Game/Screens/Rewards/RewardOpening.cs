@@ -46,7 +46,7 @@ public sealed class RewardOpening : Component
         hint.ScaleTo(1.1f * hint.LocalScale, 0.6f).Ease(Ease.InOutSine).Loop(backAndForth: true);
         UIFocusManager.Instance?.Register(brpClickPanel.Object.GetInChildren<FocusableBase>()!);
         UIFocusManager.Instance?.SetDefaultMainFocus();
-        After(MoveTime, () => ThrowCoins(Math.Min(gold, 6), purse, pay));
+        After(MoveTime, () => ThrownCoins.Throw(Object, gold, Coin.Position, purse, pay));
         yield return Wait.Until(() => isSeen);
 
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
@@ -61,19 +61,5 @@ public sealed class RewardOpening : Component
         brpClickPanel.Object.Active = false;
         foreach (var growing in new[] { brpOpenTxt.Object, brpOpenEff, brpOpenListPanel }) growing.LocalScale = Vector2.Zero;
         brpGoldCG.Alpha = 0;
-    }
-
-    private void ThrowCoins(int count, Vector2 purse, Action pay)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            var coin = Object.Add(new SceneObject("Coin") { Rect = new() { SizeBeyondAnchors = new(48) }, Components = [new Image("hud-coin")] });
-            coin.Position = Coin.Position;
-            new Sequence(coin).AppendPause(0.06f * i).Append(coin.JumpTo(purse, 0.6f, 0.5f)).Join(coin.ScaleTo(0.7f, 0.5f)).OnComplete(() =>
-            {
-                coin.Destroy();
-                pay();
-            });
-        }
     }
 }

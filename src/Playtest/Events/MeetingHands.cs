@@ -1,0 +1,29 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>Goes through a strange meeting.</summary>
+public static class MeetingHands
+{
+    /// <summary>Gives an answer, and the first wards of every list that it opens. False when the road does not go on.</summary>
+    public static bool AnswerMeeting(this PlayedGame game, int answer)
+    {
+        var meeting = Running.Scenes.FindFirst<MysteryEventManager>()!;
+        if (!game.RunUntil(() => meeting.Answers.Count > answer && meeting.Answers[answer].Button.CanInteract, limit: 10)) return false;
+        game.Click(meeting.Answers[answer].Object.Position);
+        return game.RunUntil(() =>
+        {
+            if (meeting.WardList.IsOpen) Choose(meeting.WardList);
+            return meeting.ExitBtn is { Object.ActiveInTree: true, CanInteract: true };
+        });
+    }
+
+    private static void Choose(UIDeckListPanel list)
+    {
+        foreach (var card in list.Object.GetAllInChildren<UIDeckItemSlot>())
+            if (!list.selectedBtn.IsInteractable) card.Toggle.IsOn = true;
+        list.selectedBtn.Click();
+        list.confirmPopup.confirmBtn.Click();
+    }
+}
