@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the pupil had before an answer.</summary>
 public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<RelicSO> Relics)
 {
-    private const float Height = 96, Gap = 40;
+    private const float Height = 96;
 
     private static GameDataManager Game => GameDataManager.instance;
 
@@ -16,22 +16,15 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
         return new(hp.CurrentHp, hp.MaxHp, Game.Purse.Coins, [.. Game.Satchel.Relics]);
     }
 
-    /// <summary>Shows on a sheet what has come and gone since then.</summary>
-    public void ShowChanges(SceneObject sheet)
+    /// <summary>What has come and gone since then, each thing with its picture.</summary>
+    public SceneObject[] Changes()
     {
         var now = Now();
         List<SceneObject> changes = [];
         if (now.MaxHp != MaxHp) changes.Add(Change("hud-heart", $"{now.Hp}/{now.MaxHp}", now.MaxHp > MaxHp));
         else if (now.Hp != Hp) changes.Add(Change("hud-heart", $"{now.Hp - Hp:+0;-0}", now.Hp > Hp));
         if (now.Coins != Coins) changes.Add(Change("hud-coin", $"{now.Coins - Coins:+0;-0}", now.Coins > Coins));
-        changes.AddRange(now.Relics.Except(Relics).Select(static relic => Picture(relic.SpawnSprite!)));
-        if (changes.Count == 0) return;
-        sheet.Add(new SceneObject("Changes")
-        {
-            Rect = new() { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 44), SizeBeyondAnchors = new(0, Height) },
-            Components = [new RowLayout(Gap)],
-            Children = [.. changes],
-        });
+        return [.. changes, .. now.Relics.Except(Relics).Select(static relic => Picture(relic.SpawnSprite!))];
     }
 
     private static SceneObject Change(string picture, string number, bool isMore) => new(number)

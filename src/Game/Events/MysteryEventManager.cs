@@ -7,21 +7,24 @@ public sealed class MysteryEventManager : Component
     private const float LayerTime = 0.5f, PaperDelay = 0.15f;
 
     private readonly List<MysteryAnswerBtn> answers = [];
+    private readonly TalePaper tale = TalePaper.Make();
+    private TalePaper? result;
     private int chosen = -1, running, coins;
 
     public required RelicManager Relics { get; init; }
     public required UIBattleTurnPanel Banner { get; init; }
     public required UIBattleInfoPanel InfoPanel { get; init; }
 
-    /// <summary>Where the picture hangs, and where the answers lie.</summary>
+    /// <summary>Where the picture hangs, and where papers and answers lie.</summary>
     public required SceneObject Frame { get; init; }
-    public required SceneObject AnswerRow { get; init; }
+    public required SceneObject Desk { get; init; }
 
     /// <summary>Who answers.</summary>
     public required Animator Pupil { get; init; }
-    public required TalePaper Tale { get; init; }
-    public required TalePaper Result { get; init; }
     public required Button ExitBtn { get; init; }
+
+    /// <summary>Covers the screen when a champion has been called: there is no way around him.</summary>
+    public required Button ChallengeBtn { get; init; }
 
     /// <summary>Shows what becomes of the satchel, and lets the player choose from it.</summary>
     public required UIResultDeckListPanel WardsPanel { get; init; }
@@ -31,6 +34,9 @@ public sealed class MysteryEventManager : Component
     /// <summary>None when nobody is there.</summary>
     public MysteryEventSO? Event { get; private set; }
     public IReadOnlyList<MysteryAnswerBtn> Answers => answers;
+
+    /// <summary>What leads on from here, as soon as the result has been told.</summary>
+    public Button? Onward { get; private set; }
 
     /// <summary>Which of its ways the last effect has taken.</summary>
     public int Ending { get; set; }
@@ -53,6 +59,7 @@ public sealed class MysteryEventManager : Component
     {
         InfoUIEventDispatcher.NotifyHpChanged();
         Pupil.SetTrigger("Damage");
+        AudioController.PlaySound(new("drain"), 0.6f);
         Game.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
     }
 
@@ -74,8 +81,9 @@ public sealed class MysteryEventManager : Component
         AudioController.PlayMusic(eMusicType.MysteryEvent);
         foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableDescription>()) UIFocusManager.Instance!.SubRegister(item);
         foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableButton>()) UIFocusManager.Instance!.MenuRegister(item);
-        ExitBtn.Clicked = Leave;
-        ExitBtn.Object.Active = false;
+        ExitBtn.Clicked = () => LeaveFor(GameDataManager.MapScene);
+        ChallengeBtn.Clicked = () => LeaveFor(BattleScene.Name);
+        ExitBtn.Object.Active = ChallengeBtn.Object.Active = false;
         Game.Run.IsEliteChallenge = false;
         coins = Game.Purse.Coins;
         Event = MysteryEventSelector.GetRandomEvent(Game.Run.Stage!.Act, Relics);
@@ -115,14 +123,15 @@ public sealed class MysteryEventManager : Component
             yield return Wait.Seconds(LayerTime);
         }
         yield return Wait.Seconds(PaperDelay);
-        Tale.Tell(meeting.Tell(Relics), 1.4f);
+        Desk.Add(tale.Object);
+        tale.Tell(meeting.Tell(Relics), 1.4f);
         yield return Wait.Seconds(0.6f);
         for (var i = 0; i < meeting.Choices.Count; i++)
         {
             var (number, answer) = (i, MysteryAnswerBtn.Make(meeting.Choices[i].Sign, i, meeting.Choices.Count));
             answer.Text.Text = meeting.TellAnswer(i, Relics);
             answer.Button.Clicked = () => Choose(meeting, number);
-            AnswerRow.Add(answer.Object);
+            Desk.Add(answer.Object);
             answer.Appear();
             answers.Add(answer);
         }
@@ -137,7 +146,7 @@ public sealed class MysteryEventManager : Component
         chosen = answer;
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         foreach (var plate in answers) plate.Sink();
-        Tale.Sink();
+        tale.Sink();
         Start(Answer(meeting, meeting.Choices[answer]));
     }
 
@@ -149,22 +158,24 @@ public sealed class MysteryEventManager : Component
             Ending = 0;
             yield return Start(effect.Apply(this));
             if (Game.Saves.Run.saveStats!.CurrentHp > 0) continue;
-            EndGame();
+            yield return Start(EndGame());
             yield break;
         }
-        if (!Game.Run.IsEliteChallenge) Game.Run.ClearNode();
+        if (!Game.Run.IsEliteChallenge) Game.Run.ClearNode(); // a champion leaves it open until he is beaten
         XeltAnalyticsManager.instance.RecordLog_MysteryEventChoice(meeting, chosen);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Until(() => running == 0);
         WardsPanel.Hide();
 
         AudioController.PlaySound(new("messageOpen"));
-        Result.Tell(Texts[meeting.ResultTerm(chosen, Ending)], 0.9f);
-        before.ShowChanges(Result.Object);
+        result = TalePaper.Make(before.Changes());
+        Desk.Add(result.Object);
+        result.Tell(Texts[meeting.ResultTerm(chosen, Ending)], 0.9f);
         if (before.HaveGrown) Pupil.SetTrigger("Positive");
         yield return Wait.Seconds(1);
-        ExitBtn.Object.Active = true;
-        LeadKeysTo(ExitBtn);
+        Onward = Game.Run.IsEliteChallenge ? ChallengeBtn : ExitBtn;
+        Onward.Object.Active = true;
+        LeadKeysTo(Onward);
     }
 
     /// <summary>Whatever the stranger takes or gives flies between the purse and the picture.</summary>
@@ -176,35 +187,38 @@ public sealed class MysteryEventManager : Component
         ThrownCoins.Throw(Object, Math.Abs(change), change < 0 ? purse : stranger, change < 0 ? stranger : purse);
     }
 
-    private void EndGame()
+    private Steps EndGame()
     {
+        const float FallTime = 2;
+        Pupil.SetTrigger("Dead");
+        AudioController.PlaySound(AudioController.Sounds.playerDeath);
         XeltAnalyticsManager.instance.RecordLog_FinishedStage(eResultType.Fail, Game.Saves.Run, Game.Run.Node, player: null, eEnemyGroup.None, -1);
         AchievementManager.Unlock(eAchievement.Battle_Death_14);
         AchievementManager.Unlock(eAchievement.Battle_Event_11);
+        yield return Wait.Seconds(FallTime);
         RunEnd.brpType = eResultType.Fail;
         RunEnd.Object.Active = true;
     }
 
-    /// <summary>Whoever has called a champion meets him before the road goes on.</summary>
-    private void Leave()
+    private void LeaveFor(string scene)
     {
-        ExitBtn.IsInteractable = false;
-        FadeSceneManager.Instance.LoadSceneWithFade(Game.Run.IsEliteChallenge ? BattleScene.Name : GameDataManager.MapScene);
+        Onward!.IsInteractable = false;
+        FadeSceneManager.Instance.LoadSceneWithFade(scene);
     }
 
     private void Write()
     {
         if (Event is not { } meeting) return;
-        Tale.Write(meeting.Tell(Relics));
+        tale.Write(meeting.Tell(Relics));
         for (var i = 0; i < answers.Count; i++) answers[i].Text.Text = meeting.TellAnswer(i, Relics);
-        if (chosen >= 0) Result.Write(Texts[meeting.ResultTerm(chosen, Ending)]);
+        result.Alive()?.Write(Texts[meeting.ResultTerm(chosen, Ending)]);
     }
 
     private static void LeadKeysTo(params ReadOnlySpan<Button> buttons)
     {
         if (UIFocusManager.Instance is not { } focus) return;
         focus.ClearFocus(eUIFocusType.Main);
-        foreach (var button in buttons) focus.Register(button.Object.Get<IFocusable>()!);
+        foreach (var button in buttons) focus.Register(button.Object.GetInChildren<FocusableBase>()!);
         focus.SetDefaultMainFocus();
     }
 }

@@ -12,12 +12,12 @@ public static class MysteryEventScene
         var exit = WordButton.Red("CommonUI/Btn_Leave", UIRect.Box(780, 930, 360, 108, Anchors.Bottom), letters: 36);
         exit.Object.Add(new FocusableButton { targetButton = exit });
         exit.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f });
-        var (frame, answers) = (new SceneObject("Frame") { Rect = UIRect.Box(30, 96, 1100, 760) }, new SceneObject("Answers") { Rect = UIRect.Fill() });
-        var (tale, result) = (TalePaper.Make(UIRect.Box(1150, 130, 720, 330)), TalePaper.Make(UIRect.Box(1150, 130, 720, 400), new SceneObject("Line") { Rect = UIRect.At(0, -30, 520, 3), Components = [new Image { Color = Color.Hex("#cdb78c") }] }));
-        var pupil = new Animator();
+        var (frame, desk) = (new SceneObject("Frame") { Rect = UIRect.Box(30, 96, 1100, 760) }, new SceneObject("Desk") { Rect = UIRect.Fill() });
+        var (pupil, challenge, hint) = (new Animator(), new Button(), ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -430), mouse: "hud-mouse"));
+        hint.Add(new FocusableButton { targetButton = challenge });
         var manager = new MysteryEventManager
         {
-            Relics = relics, Banner = banner, InfoPanel = info, Frame = frame, AnswerRow = answers, Pupil = pupil, Tale = tale, Result = result, ExitBtn = exit, WardsPanel = wards, WardList = list, RunEnd = end,
+            Relics = relics, Banner = banner, InfoPanel = info, Frame = frame, Desk = desk, Pupil = pupil, ExitBtn = exit, ChallengeBtn = challenge, WardsPanel = wards, WardList = list, RunEnd = end,
         };
         return
         [
@@ -54,7 +54,7 @@ public static class MysteryEventScene
                         LocalScale = new(1.36f),
                         Components = [new FigureSprite(GameDataManager.instance.Run.Pupil!.Figure) { FlipX = true }, pupil],
                     },
-                    tale.Object, result.Object, answers, exit.Object, wards.Object, list.Object, banner.Object,
+                    desk, exit.Object, new("Challenge") { Rect = UIRect.Fill(), Components = [challenge], Children = [hint] }, wards.Object, list.Object, banner.Object,
                 ],
             },
             end.Object,

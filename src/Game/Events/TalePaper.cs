@@ -17,16 +17,22 @@ public sealed class TalePaper : Component
     public required CanvasGroup Group { get; init; }
     public required Label Text { get; init; }
 
-    public static TalePaper Make(UIRect place, params ReadOnlySpan<SceneObject> below)
+    /// <param name="below">What lies under the text, side by side.</param>
+    public static TalePaper Make(params SceneObject[] below)
     {
+        const float Height = 330, RowHeight = 96, Margin = 44, Both = RowHeight + 2 * Margin;
+        var hasRow = below.Length > 0;
         var (group, text) = (new CanvasGroup { Alpha = 0, CatchesPointer = false }, new Label { Style = TextStyles.Tale });
         var paper = new TalePaper { Group = group, Text = text };
         _ = new SceneObject("Paper")
         {
-            Rect = place,
+            Rect = UIRect.Box(1150, 130, 720, hasRow ? Height + 70 : Height),
             Components = [group, new Image("hud-panel-paper"), paper],
-            Children = [new("Tale") { Rect = UIRect.Fill(56, 40, 56, below.Length > 0 ? 170 : 40), Components = [text] }, .. below],
+            Children = [new("Tale") { Rect = UIRect.Fill(56, 40, 56, hasRow ? Both : 40), Components = [text] }],
         };
+        if (!hasRow) return paper;
+        paper.Object.Add(new SceneObject("Line") { Rect = Row(Both - Margin / 2, 3, 100), Components = [new Image { Color = Color.Hex("#cdb78c") }] });
+        paper.Object.Add(new SceneObject("Row") { Rect = Row(Margin, RowHeight, 56), Components = [new RowLayout(40)], Children = [.. below] });
         return paper;
     }
 
@@ -91,4 +97,7 @@ public sealed class TalePaper : Component
         }
         return words;
     }
+
+    private static UIRect Row(float bottom, float height, float side) =>
+        new() { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, AnchoredPosition = new(0, bottom), SizeBeyondAnchors = new(-2 * side, height) };
 }

@@ -15,7 +15,7 @@ public static class MeetingHands
         return game.RunUntil(() =>
         {
             if (meeting.WardList.IsOpen) Choose(meeting.WardList);
-            return meeting.ExitBtn is { Object.ActiveInTree: true, CanInteract: true };
+            return meeting.Onward.Exists;
         });
     }
 

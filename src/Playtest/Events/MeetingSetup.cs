@@ -15,10 +15,17 @@ public sealed record MeetingSetup(int Event)
     public int Coins { get; init; } = 100;
     public int Watch { get; init; }
 
+    /// <summary>Whatever else shall be different, right before it begins.</summary>
+    public Action<GameDataManager>? Arrange { get; init; }
+
     /// <summary>Begins a run in the first slot, in the place of one that is there, and enters the meeting.</summary>
     public void Open() => new BattleSetup
     {
         Scene = MysteryEventScene.Name, Node = NodeType.Event, Pupil = Pupil, Act = Act, Deck = Deck, Relics = Relics, Hp = Hp, Watch = Watch,
-        Arrange = game => (game.Saves.Map!.preMysteryEventID, game.Saves.Run.gold) = (Event, Coins),
+        Arrange = game =>
+        {
+            (game.Saves.Map!.preMysteryEventID, game.Saves.Run.gold) = (Event, Coins);
+            Arrange?.Invoke(game);
+        },
     }.Open();
 }

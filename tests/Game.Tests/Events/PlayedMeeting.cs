@@ -32,7 +32,7 @@ internal sealed class PlayedMeeting : IDisposable
     public void Leave()
     {
         Game.Run(0.5f);
-        Game.Click(Manager.ExitBtn.Object.Position);
+        Game.Click(Manager.Onward!.Object.Position);
         Assert.True(Game.RunUntil(() => IsLeft, limit: 10));
     }
 

@@ -22,10 +22,10 @@ public sealed class RoadTests
             road.Add($"{place.Node.nodeType} {place.Node.point}");
             game.Click(place.Object.Position);
             game.Run(3);
+            if (Scenes.FindFirst<MysteryEventManager>() is { Event: { } met } meeting) Talk(meeting, chance.Next(met.Choices.Count));
             if (BattleSystem.instance is { Exists: true } battle) Win(battle);
             if (Scenes.FindFirst<RestSiteSystem>() is { } spring) Leave(spring);
             if (Scenes.FindFirst<UpgradeSystem>() is { } whetstones) Sharpen(whetstones);
-            if (Scenes.FindFirst<MysteryEventManager>() is { Event: { } met } meeting) Talk(meeting, chance.Next(met.Choices.Count));
             if (Scenes.FindFirst<TreasureRoomManager>() is { } treasure) Play(treasure);
             if (Scenes.FindFirst<UISchoolShopPanel>() is { } shop) Pass(shop);
         }
@@ -57,7 +57,7 @@ public sealed class RoadTests
         void Talk(MysteryEventManager meeting, int answer)
         {
             Assert.True(game.AnswerMeeting(answer));
-            meeting.ExitBtn.Click();
+            meeting.Onward!.Click();
             Assert.True(game.RunUntil(() => !meeting.Exists));
         }
 

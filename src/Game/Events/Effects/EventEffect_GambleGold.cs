@@ -24,13 +24,13 @@ public sealed class EventEffect_GambleGold : BaseMysteryEventEffect
     {
         Game.Purse.TrySpend(Stake * meeting.Relics.GetGoldCostMultiplier());
         yield return Wait.Seconds(0.5f);
-        meeting.Ending = Throw(Rng.Range(0, 100));
-        var prize = meeting.Ending switch { 0 => 0, 1 => OfWatch(smallWinGold, abyssSmallWinGold), _ => OfWatch(bigWinGold, abyssBigWinGold) };
+        (meeting.Ending, var prize) = Throw(Rng.Range(0, 100));
         if (prize == 0) yield break;
         Game.Purse.Add(prize);
         AudioController.PlaySound(AudioController.Sounds.getGold);
     }
 
     /// <param name="roll">0 to 99.</param>
-    public static int Throw(int roll) => roll < Lost ? 0 : roll < Small ? 1 : 2;
+    public (int Ending, int Prize) Throw(int roll) =>
+        roll < Lost ? (0, 0) : roll < Small ? (1, OfWatch(smallWinGold, abyssSmallWinGold)) : (2, OfWatch(bigWinGold, abyssBigWinGold));
 }

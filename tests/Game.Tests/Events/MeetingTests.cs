@@ -1,0 +1,127 @@
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class MeetingTests
+{
+    /// <summary>From here on there are prints for strangers.</summary>
+    private const int First = 101;
+
+    private static GameDataManager Manager => GameDataManager.instance;
+
+    /// <summary>Killed before the answer, the game has kept the place and who stands there.</summary>
+    [Fact]
+    public void WhoComesBackMeetsTheSameStranger()
+    {
+        using var folder = new StoreFolder();
+        int met;
+        using (var game = new PlayedGame(new MapSetup { Steps = 3, IsCleared = false, Arrange = static _ => Invite(6) }.Open, storeFolder: folder.Path))
+        {
+            met = Meet(game);
+            game.Kill();
+        }
+        using var again = new PlayedGame(seed: 2, storeFolder: folder.Path);
+        Assert.True(again.ReachesTitle());
+        Assert.True(Manager.Run.Resume());
+        Invite(6);
+        Manager.Saves.OpenMap();
+        Assert.Equal(met, Meet(again));
+        Assert.Equal([met], Manager.Saves.Run.appearedMysteryEventIDs);
+
+        static int Meet(PlayedGame game)
+        {
+            Scenes.Load(MysteryEventScene.Name);
+            Assert.True(game.RunUntil(static () => Scenes.FindFirst<MysteryEventManager>() is { Answers.Count: > 0 }));
+            return Scenes.FindFirst<MysteryEventManager>()!.Event!.ID;
+        }
+    }
+
+    [Fact]
+    public void NobodyComesTwiceBeforeAllHaveCome()
+    {
+        using var game = new PlayedGame(new MapSetup().Open);
+        Invite(5, static id => id == First ? 1 : null); // who is at home in the second act does not come in the first
+        List<int> met = [];
+        for (var i = 0; i < 12; i++)
+        {
+            met.Add(MysteryEventSelector.GetRandomEvent(act: 0, new RelicManager())!.ID);
+            Manager.Saves.Map!.Clear();
+        }
+        Assert.All(met.Chunk(4), static round => Assert.Equal(Enumerable.Range(First + 1, 4), round.Order()));
+    }
+
+    /// <summary>Nothing that would have come after that comes.</summary>
+    [Fact]
+    public void WhoFallsInAMeetingSeesTheEndOfTheRun()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(First)
+        {
+            Hp = 7, Arrange = static game => Invite(1, effects: [new EventEffect_LoseHpPercent { percent = 10, abyssPercent = 10 }, new EventEffect_ChangeGold { baseGoldAmount = 50 }]),
+        });
+        var run = Manager.Saves.Run;
+        Assert.False(meeting.Game.AnswerMeeting(0));
+        Assert.Equal((0, 100, false), (run.saveStats!.CurrentHp, run.gold, Manager.Saves.Runs.ContainsKey(0)));
+        Assert.True(meeting.Game.LeaveResult(again: false));
+    }
+
+    /// <summary>Halves are rounded as players have seen it in the answer, and nobody loses more than there is.</summary>
+    [Fact]
+    public void HpAndCoinsChangeByTheirShare()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(103) { Relics = "UsurersHand" });
+        (int Hp, int MaxHp, BaseMysteryEventEffect Effect, string Change)[] cases =
+        [
+            (40, 80, new EventEffect_HealHP { normalPercent = 0, abyssPercent = 0 }, "hp 1"),
+            (70, 80, new EventEffect_HealHP { normalPercent = 25, abyssPercent = 0 }, "hp 10"),
+            (7, 80, new EventEffect_LoseHpPercent { percent = 50, abyssPercent = 0, isBasedOnCurrentHp = true }, "hp -4"),
+            (9, 10, new EventEffect_SetHpPercent { percent = 25, abyssPercent = 0 }, "hp -7"),
+            (2, 10, new EventEffect_SetHpPercent { percent = 25, abyssPercent = 0 }, ""),
+            (45, 45, new EventEffect_DecreaseMaxHp { reducePercent = 10, abyssOverrideReducePercent = 0 }, "hp -4, max hp -4"),
+            (40, 80, new EventEffect_ChangeGold { baseGoldAmount = 50 }, "coins 50"),
+            (40, 80, new EventEffect_ChangeGold { baseGoldAmount = -60 }, "coins -120"), // everything is twice as dear with the relic
+            (40, 80, new EventEffect_ChangeGold { baseGoldAmount = -60 }, "coins -30"),
+            (40, 80, new EventEffect_LoseAllGold(), ""),
+        ];
+        foreach (var (hp, maxHp, effect, change) in cases)
+        {
+            Manager.Saves.Run.saveStats = new(maxHp, hp);
+            Assert.Equal(change, PlayedMeeting.WhatChanges(() => { for (var steps = effect.Apply(meeting.Manager); steps.MoveNext();) { } }));
+        }
+    }
+
+    [Fact]
+    public void WardsChangeByThemselves()
+    {
+        (string Deck, BaseMysteryEventEffect[] Effects, string Change)[] cases =
+        [
+            ("InkDart*3", [new EventEffect_UpgradeScrollRandom { upgradeCount = 2 }, new EventEffect_RemoveRandomScroll()], "upgraded 2, removed 1"), // none that has just been upgraded
+            ("InkDart*2 InkDart+ BlottedPage", [new EventEffect_UpgradeAllScrolls()], "upgraded 2"),
+            ("InkDart", [new EventEffect_ObtainCurseScroll { normalCount = 99, abyssCount = 0 }], "gained all, curses all"),
+            ("InkDart*3", [new EventEffect_RerollScrollRandom { rerollCount = 2, shouldUpgrade = true }], "removed 2, gained 2, gained sharp 2"),
+            ("BlottedPage", [new EventEffect_RerollScrollRandom { rerollCount = 2 }], "removed 1, gained 1, curses 1"),
+        ];
+        foreach (var (deck, effects, change) in cases)
+        {
+            using var meeting = new PlayedMeeting(new MeetingSetup(First) { Deck = deck, Arrange = _ => Invite(1, effects: effects) });
+            Assert.Equal(change.Replace("all", $"{Manager.Catalogue.WardsOf(ScrollPool.Curse).Count}"), meeting.Answer(0));
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 70, 130, 130, 270)]
+    [InlineData(18, 70, 120, 120, 170)]
+    public void ThePeaLiesWhereTheThrowSays(int watch, params int[] coins)
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(103) { Watch = watch });
+        var bet = (EventEffect_GambleGold)meeting.Manager.Event!.Choices[0].Effects[0];
+        Assert.Equal(coins, new[] { 49, 50, 94, 95 }.Select(roll => 100 - bet.baseLoseGold + bet.Throw(roll).Prize));
+    }
+
+    /// <summary>Puts strangers of whom nobody has heard into the place of all others.</summary>
+    private static void Invite(int count, Func<int, int?>? act = null, params BaseMysteryEventEffect[] effects)
+    {
+        Manager.Catalogue.Events.Clear();
+        for (var id = First; id < First + count; id++) Manager.Catalogue.Events.Add(new() { ID = id, CodeName = $"Stranger{id}", Weight = 10, Act = act?.Invoke(id), Choices = [new() { Effects = effects }] });
+    }
+}
