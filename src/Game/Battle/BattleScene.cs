@@ -26,6 +26,7 @@ public static class BattleScene
             touchBlockPanel = hud.TouchBlock,
             bonusGoldSystem = new() { uiCleanSweepPanel = hud.CleanSweepPanel, Rules = [new(10, 15), new(8, 10), new(5, 5)] },
             comboSystem = new() { comboPanel = hud.ComboPanel },
+            mysteryBuffMgr = new(),
             endingCutsceneManager = tale,
             RewardUI = reward,
             uibattleResultPanel = result,

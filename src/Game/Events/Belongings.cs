@@ -13,7 +13,7 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
     public static Belongings Now()
     {
         var hp = Game.Saves.Run.saveStats!;
-        return new(hp.CurrentHp, hp.MaxHp, Game.Purse.Coins, [.. Game.Satchel.Relics]);
+        return new(hp.CurrentHp, hp.MaxHp, Game.Purse.Coins, [.. Game.Satchel.Relics, .. Game.Saves.Run.mysteryRelicList.Select(static lent => Game.GetMysteryEventRelicSO(lent.id)).OfType<RelicSO>()]);
     }
 
     /// <summary>What has come and gone since then, each thing with its picture.</summary>

@@ -178,10 +178,7 @@ public sealed class RelicManager : Component
         foreach (var relic in game.OwnedRelics)
             if (TakeIn(relic, isTemporary: false) is { } owned) ListenForTurns(owned);
         foreach (var saved in game.StageProgressDataList.GetValueOrDefault(game.GameSlot)?.mysteryRelicList ?? [])
-        {
-            if (game.GetMysteryEventRelicSO(saved.id) is not { } lent || TakeIn(lent, isTemporary: true) is not { Effect: IMysteryRelicCounter counter }) continue;
-            (counter.RelicID, counter.IsMysteryRelic) = (saved.id, true);
-        }
+            if (game.GetMysteryEventRelicSO(saved.id) is { } lent) TakeIn(lent, isTemporary: true);
     }
 
     protected override void OnDestroy() => ClearAllRelics();
@@ -189,8 +186,10 @@ public sealed class RelicManager : Component
     private RuntimeRelic? TakeIn(RelicSO relic, bool isTemporary)
     {
         if (relics.Exists(known => known.RelicSO == relic)) return null;
-        relics.Add(new(relic, relic.CreateEffectInstance(), isTemporary));
-        return relics[^1];
+        RuntimeRelic added = new(relic, relic.CreateEffectInstance(), isTemporary);
+        if (isTemporary && added.Effect is IMysteryRelicCounter counter) (counter.RelicID, counter.IsMysteryRelic) = (relic.ID, true);
+        relics.Add(added);
+        return added;
     }
 
     private void Setup(RuntimeRelic relic, Player? owner) => relic.Effect.Setup(owner, relic.RelicSO.SpawnSprite, visualUtil);

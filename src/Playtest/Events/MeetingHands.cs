@@ -15,6 +15,7 @@ public static class MeetingHands
         return game.RunUntil(() =>
         {
             if (meeting.WardList.IsOpen) Choose(meeting.WardList);
+            if (meeting.WardsPanel.leaveBtn.CanInteract) meeting.WardsPanel.leaveBtn.Click();
             return meeting.Onward.Exists;
         });
     }

@@ -7,7 +7,7 @@ public sealed record MeetingSetup(int Event)
 {
     public string Pupil { get; init; } = "Wren";
 
-    /// <summary>From 0.</summary>
+    /// <summary>From 0. What happens in one act only begins in that one.</summary>
     public int Act { get; init; }
     public string? Deck { get; init; }
     public string? Relics { get; init; }
@@ -21,7 +21,7 @@ public sealed record MeetingSetup(int Event)
     /// <summary>Begins a run in the first slot, in the place of one that is there, and enters the meeting.</summary>
     public void Open() => new BattleSetup
     {
-        Scene = MysteryEventScene.Name, Node = NodeType.Event, Pupil = Pupil, Act = Act, Deck = Deck, Relics = Relics, Hp = Hp, Watch = Watch,
+        Scene = MysteryEventScene.Name, Node = NodeType.Event, Pupil = Pupil, Act = GameDataManager.instance.Catalogue.Events.Find(meeting => meeting.ID == Event)?.Act ?? Act, Deck = Deck, Relics = Relics, Hp = Hp, Watch = Watch,
         Arrange = game =>
         {
             (game.Saves.Map!.preMysteryEventID, game.Saves.Run.gold) = (Event, Coins);

@@ -27,6 +27,7 @@ public class ContentTests : IDisposable
         Assert.All(content.RelicsOf(RelicPool.Ordinary, RelicPool.Level2, RelicPool.Level4),
             relic => Assert.InRange(relic.Rarity, eObjectRarity.Common, eObjectRarity.Rare));
         Assert.All(content.RelicsOf(RelicPool.EventReward, RelicPool.EventChallenge), relic => Assert.True(relic is TemporaryRelicSO { Effect: IMysteryRelicCounter }));
+        Assert.Equal(new MysteryEvent_GiveBuff().Endings, content.RelicsOf(RelicPool.EventReward).Count);
 
         // What pays for every so many of something must not pay for none.
         var effects = content.Relics.SelectMany(relic => relic.Effect is CompoundRelicEffect { subEffects: var parts } ? parts : [relic.Effect]);

@@ -10,10 +10,43 @@ public sealed class AnswerTests
     /// <summary>Event, answer, what it changes, and what it changes late. Chance has the ways between the bars.</summary>
     public static TheoryData<int, int, string, string> Answers => new()
     {
+        { 101, 0, "hp 18", "hp 10" },
+        { 101, 1, "hp -11, relics 1", "hp -13, relics 1" },
+        { 101, 2, "", "" },
+        { 102, 0, "coins -50, upgraded 1", "coins -70, upgraded 1" },
+        { 102, 1, "hp -10, upgraded 1", "hp -13, upgraded 1" },
         { 103, 0, "coins -30 | coins 30 | coins 170", "coins -30 | coins 20 | coins 70" },
         { 103, 1, "", "" },
+        { 104, 0, "coins -300, relics 1", "coins -300, relics 1" },
+        { 104, 1, "hp -14, coins 40", "hp -24, coins 40" },
+        { 105, 0, "removed 1, gained 1", "removed 1, gained 1" },
+        { 105, 1, "removed 2, gained 2, gained sharp 2 | removed 2, gained 2, gained sharp 1, curses 1", "removed 2, gained 2, gained sharp 2 | removed 2, gained 2, gained sharp 1, curses 1" },
+        { 105, 2, "", "" },
+        { 106, 0, "removed 1", "removed 1" },
+        { 106, 1, "upgraded 2, removed 1", "upgraded 2, removed 1" },
+        { 106, 2, "", "" },
+        { 107, 0, "gained 1", "gained 1" },
+        { 107, 1, "max hp -11, upgraded 7", "max hp -13, upgraded 7" },
+        { 107, 2, "", "" },
+        { 108, 0, "upgraded 1 | removed 1", "upgraded 1 | removed 1" },
+        { 108, 1, "coins 70, gained 1, curses 1", "coins 50, gained 2, curses 2" },
+        { 108, 2, "", "" },
         { 109, 0, "coins -60, removed 1", "coins -80, removed 1" },
         { 109, 1, "", "" },
+        { 110, 0, "lent relics 1", "lent relics 1" },
+        { 110, 1, "coins 40", "coins 30" },
+        { 111, 0, "lent relics 1", "lent relics 1" },
+        { 111, 1, "lent relics 1", "lent relics 1" },
+        { 111, 2, "", "" },
+        { 112, 0, "", "" },
+        { 112, 1, "", "" },
+        { 115, 0, "upgraded 1", "upgraded 1" },
+        { 115, 1, "hp 14", "hp 8" },
+        { 116, 0, "max hp -7, relics 1", "max hp -9, relics 1" },
+        { 116, 1, "coins -60, removed 1", "coins -80, removed 1" },
+        { 116, 2, "", "" },
+        { 117, 0, "hp 21", "hp 13" },
+        { 117, 1, "coins -70, upgraded 2", "coins -90, upgraded 2" },
     };
 
     [Theory, MemberData(nameof(Answers))]
@@ -23,8 +56,9 @@ public sealed class AnswerTests
         {
             using var meeting = new PlayedMeeting(new MeetingSetup(id) { Watch = watch, Coins = 300, Hp = 50, Deck = Deck });
             Assert.Equal(id, meeting.Manager.Event!.ID);
+            meeting.HideGifts();
             Assert.Contains(meeting.Answer(answer), expected.Split(" | "));
-            Assert.True(meeting.IsCleared);
+            Assert.NotEqual(GameDataManager.instance.Run.IsEliteChallenge, meeting.IsCleared);
             Assert.DoesNotContain('{', string.Concat(meeting.Manager.Answers.Select(static a => a.Text.PlainText)));
             meeting.Leave();
         }

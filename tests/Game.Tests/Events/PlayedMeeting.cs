@@ -21,7 +21,7 @@ internal sealed class PlayedMeeting : IDisposable
     public PlayedGame Game { get; }
     public MysteryEventManager Manager { get; }
 
-    public bool IsLeft => Scenes.Active.Name == GameDataManager.MapScene;
+    public bool IsLeft => Scenes.Active.Name != MysteryEventScene.Name;
 
     /// <summary>A later start of the game would find the node behind the player.</summary>
     public bool IsCleared => RecordText.Read<Map>(Game.Session.Store.Text("Map_0")).preClearCheck;
@@ -35,6 +35,10 @@ internal sealed class PlayedMeeting : IDisposable
         Game.Click(Manager.Onward!.Object.Position);
         Assert.True(Game.RunUntil(() => IsLeft, limit: 10));
     }
+
+    /// <summary>Leaves out the relics that bring HP or wards with them: what changes would be a matter of chance.</summary>
+    public void HideGifts() =>
+        GameDataManager.instance.Satchel.OfferedRelics.AddRange(GameDataManager.instance.Finds.Relics.Where(static relic => relic.Effect.UsageScope == RelicEffectUsageScope.AcquireOnly));
 
     public static string WhatChanges(Action action)
     {

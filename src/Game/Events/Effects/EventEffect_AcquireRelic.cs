@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Gives a relic that the run has not offered yet.</summary>
+public sealed class EventEffect_AcquireRelic : BaseMysteryEventEffect
+{
+    public required eObjectRarity MinRarity { get; init; }
+
+    public override string Sign => "hud-relics";
+
+    public override Steps Apply(MysteryEventManager meeting)
+    {
+        Give(meeting, MinRarity);
+        yield break;
+    }
+
+    /// <summary>Gives one at least as rare as this, or a common one when there is none.</summary>
+    public static void Give(MysteryEventManager meeting, eObjectRarity minRarity)
+    {
+        var satchel = Game.Satchel;
+        var relics = Game.Finds.Relics.Except(satchel.Relics).Except(satchel.OfferedRelics).ToList();
+        var rare = relics.FindAll(relic => relic.Rarity >= minRarity);
+        if (rare.Count == 0) rare = relics.FindAll(static relic => relic.Rarity == eObjectRarity.Common);
+        if (rare.Count == 0)
+        {
+            Log.Warning($"획득 가능한 [{minRarity}] 등급 이상의 유물이 없습니다.");
+            return;
+        }
+        var given = Rng.Pick(rare);
+        meeting.Relics.AcquireRelic(given);
+        meeting.Show((panel, onSeen) => panel.PlayRelicAcquisition(given, onSeen));
+        if (GainAndUpgradeScrollsEffect.Unfold(given) is { Count: > 0 } changed) meeting.Show((panel, onSeen) => panel.ShowSpecialSequence(changed, onSeen));
+    }
+}

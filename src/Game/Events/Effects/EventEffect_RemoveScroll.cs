@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>Burns a ward that the player chooses.</summary>
+public sealed class EventEffect_RemoveScroll : WardChoiceEffect
+{
+    public override string Sign => "map-rest";
+
+    protected override DeckListMode Mode => DeckListMode.Remove;
+    protected override string Verb => "CommonUI/RemovePanel_Select_Btn_Remove";
+
+    protected override List<DeckData> Offer(PlayerDeck wards) => wards.GetRemovableScrollDecks();
+
+    protected override void Use(DeckData ward, MysteryEventManager meeting)
+    {
+        meeting.Show((panel, onSeen) => panel.SetupForRemoveResult(ward, onSeen));
+        XeltAnalyticsManager.instance.RecordLog_DeckEvent(ward, eItemEvent.Remove, Game.Run.Node, eScene.MysteryEvent, meeting.Event!.ID);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>Lends a relic that is not with the pupil yet.</summary>
+public sealed class MysteryEvent_GiveBuff : BaseMysteryEventEffect
+{
+    public override string Sign => "hud-relics";
+
+    /// <summary>One for each relic that can be lent. They count only those that were free, so none of them tells which one it is.</summary>
+    public override int Endings => 9;
+
+    public override Steps Apply(MysteryEventManager meeting)
+    {
+        var free = Game.RelicSOMysteryEventRewardList.FindAll(static relic => !Game.Saves.Run.mysteryRelicList.Exists(lent => lent.id == relic.ID));
+        if (free.Count == 0) yield break;
+        meeting.Ending = Rng.Range(0, free.Count);
+        Lend(meeting, free[meeting.Ending]);
+    }
+
+    public static void Lend(MysteryEventManager meeting, TemporaryRelicSO relic)
+    {
+        Game.Saves.Run.mysteryRelicList.Add(new(relic.ID, relic.CombatDuration));
+        meeting.Relics.RegisterTemporaryRelic(relic);
+        meeting.Show((panel, onSeen) => panel.PlayRelicAcquisition(relic, onSeen));
+    }
+}

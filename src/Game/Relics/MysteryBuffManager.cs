@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Makes lent relics act in a battle, and counts the won ones until each has to go back.</summary>
+public sealed class MysteryBuffManager
+{
+    private static GameDataManager Game => GameDataManager.instance;
+
+    public void Initialize(Player player, BattleSystem battleSystem)
+    {
+        battleSystem.OnTurnStartedHandler += isFirst =>
+        {
+            if (isFirst) Activate(player.RelicMgr);
+        };
+        battleSystem.OnStageOverHandler += _ =>
+        {
+            if (battleSystem.TurnState == eTurnState.Won && CountBattle()) battleSystem.isChallengeSuccessful = true;
+        };
+    }
+
+    private static void Activate(RelicManager relics)
+    {
+        foreach (var (id, _) in Game.Saves.Run.mysteryRelicList)
+            if (Game.GetMysteryEventRelicSO(id) is { } lent) relics.ActivateTemporaryRelic(lent);
+    }
+
+    /// <summary>True when an oath has been kept to its end.</summary>
+    private static bool CountBattle()
+    {
+        var lent = Game.Saves.Run.mysteryRelicList.ConvertAll(static relic => relic with { remainingBattles = relic.remainingBattles - 1 });
+        Game.Saves.Run.mysteryRelicList = lent.FindAll(static relic => relic.remainingBattles > 0);
+        return Game.RelicSOMysteryEventChallengeList.Exists(oath => lent.Exists(relic => relic.id == oath.ID && relic.remainingBattles <= 0));
+    }
+}
