@@ -22,6 +22,8 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("stage", StageScene.Build),
         new("aims", AimScene.Build),
         new("treasure-machine", () => TreasureScene.Build(0)),
+        new("treasure-sticks", () => TreasureScene.Build(1)),
+        new("treasure-cups", () => TreasureScene.Build(2)),
         new("painting-ward", () => PaintingScene.Build("hud-sign-talisman")),
         new("painting-seal", () => PaintingScene.Build("hud-sign-seal")),
         new("result-victory", () => ResultScene.Build(eResultType.Clear, pupil: 0, experience: 60)),

@@ -12,14 +12,15 @@ public sealed class TreasureRoomTests
     private static Button Lever => Room.Played!.StartButton;
 
     /// <summary>A run that has this relic alone to find.</summary>
-    private static PlayedGame Enter(BaseRelicEffect effect) => Enter(game =>
+    private static PlayedGame Enter(BaseRelicEffect effect, int played = 0) => Enter(game =>
     {
+        game.Saves.Map!.preEnemyIndex = played;
         var relics = game.Catalogue.Relics;
         relics.RemoveRange(1, relics.Count - 1);
         relics[0] = new RelicSO { ID = relics[0].ID, CodeName = "Find", Rarity = eObjectRarity.Rare, Effect = effect, SpawnSprite = relics[0].SpawnSprite };
     });
 
-    private static PlayedGame Enter(Action<GameDataManager>? arrange = null)
+    private static PlayedGame Enter(Action<GameDataManager>? arrange = null, int seed = 1)
     {
         var game = new PlayedGame(new BattleSetup
         {
@@ -33,7 +34,7 @@ public sealed class TreasureRoomTests
                 arrange?.Invoke(game);
                 Scenes.Define(GameDataManager.MapScene, () => []);
             },
-        }.Open);
+        }.Open, seed);
         game.RunFrames(2);
         return game;
     }
@@ -121,6 +122,80 @@ public sealed class TreasureRoomTests
                 game.RunFrames(1);
             }
         }
+    }
+
+    /// <summary>Also with the last relic that is left.</summary>
+    [Theory]
+    [InlineData(0, Key.Space)]
+    [InlineData(1, Key.Space)]
+    [InlineData(2, Key.Space)]
+    [InlineData(0, PadButton.South)]
+    [InlineData(1, PadButton.South)]
+    [InlineData(2, PadButton.South)]
+    public void OneButtonPlaysEveryGame(int played, Enum button)
+    {
+        using var game = Enter(new Find(), played);
+        for (var i = 0; i < 40 && !Room.RewardPanel.Object.Active; i++)
+        {
+            if (button is Key key) game.Tap(key);
+            else game.Tap((PadButton)button);
+            game.Run(0.5f);
+        }
+        Assert.True(Room.RewardPanel.Object.Active);
+        Assert.Equal(Manager.Catalogue.Relics[0], Assert.Single(Manager.Satchel.Relics));
+        Assert.Empty(game.Faults);
+    }
+
+    /// <summary>They settle when the hand lets go too early, and otherwise go on by themselves.</summary>
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(5, true)]
+    public void SticksAreShakenByHand(int strokes, bool isEnough)
+    {
+        using var game = Enter(game => game.Saves.Map!.preEnemyIndex = 1);
+        Assert.True(game.RunUntil(static () => Lever.Object.ActiveInTree, limit: 5));
+        game.Run(0.3f);
+        game.Click(Lever.Object.Position);
+        Assert.True(game.RunUntil(static () => Lever.CanInteract && Lever.Object.Name == "Cylinder", limit: 3));
+        var (cylinder, place) = (Lever.Object, Lever.Object.Position);
+        game.Input.MovePointer(Screen.ToPixels(place + Vector2.UnitY));
+        game.RunFrames(1);
+        game.Input.Press();
+        game.RunFrames(1);
+        for (var i = 0; i < strokes; i++)
+        {
+            game.Input.MovePointer(Screen.ToPixels(place + new Vector2(i % 2 == 0 ? 3 : -3, 1)));
+            game.RunFrames(4);
+        }
+        Assert.Equal(isEnough, !Lever.CanInteract);
+        game.Input.Release();
+        game.Run(2);
+        Assert.Equal((place, isEnough ? 1 : 0), (cylinder.Position, Manager.Satchel.Relics.Count));
+    }
+
+    /// <summary>The eye sees three cups that look the same, and knows where one of them was a moment ago and how it moved.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    [InlineData(3, 2)]
+    public void AGoodEyeFollowsACup(int seed, int followed)
+    {
+        using var game = Enter(game => game.Saves.Map!.preEnemyIndex = 2, seed);
+        Assert.True(game.RunUntil(static () => Lever.Object.ActiveInTree, limit: 5));
+        game.Run(0.3f);
+        var cups = Scenes.FindAll<Cup>().OrderBy(static cup => cup.Place.Position.X).ToArray();
+        var wanted = cups[followed].Relic;
+        var (eye, movement) = (cups[followed].Place.Position, Vector2.Zero);
+        game.Click(Lever.Object.Position);
+        Assert.True(game.RunUntil(() =>
+        {
+            var next = cups.Select(static cup => cup.Place.Position).MinBy(place => Vector2.Distance(place, eye + movement));
+            (eye, movement) = (next, next - eye);
+            return cups[0].Button.CanInteract;
+        }, limit: 10));
+        game.Click(eye + Vector2.UnitY);
+        game.Run(0.1f);
+        Assert.Equal(wanted, Assert.Single(Manager.Satchel.Relics));
     }
 
     /// <summary>Otherwise the same relic could be found, used and given back again and again.</summary>

@@ -9,7 +9,7 @@ public sealed class TreasureRoomManager : Component
     private Vector2 home;
 
     /// <summary>The games that a room may have. Saved maps know them by their place.</summary>
-    public static IReadOnlyList<Func<TreasureGame>> Games { get; } = [CapsuleMachine.Make];
+    public static IReadOnlyList<Func<TreasureGame>> Games { get; } = [CapsuleMachine.Make, FortuneSticks.Make, ThreeCups.Make];
 
     public required RelicManager Relics { get; init; }
     public required UIBattleTurnPanel Banner { get; init; }
