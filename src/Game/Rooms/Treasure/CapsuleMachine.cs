@@ -52,7 +52,7 @@ public sealed class CapsuleMachine : TreasureGame
         {
             Rect = UIRect.At(-124, -281, 140, 180),
             Components = [lever, new HeavyLever { Button = lever }],
-            Children = [new("Picture") { Rect = UIRect.At(124, 281, 0, 0), Components = [Part("lever")] }, ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-130, 0))],
+            Children = [new("Picture") { Rect = UIRect.At(124, 281, 0, 0), Components = [Part("lever")] }, ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -124), static () => UIFocusManager.IsHeard)],
         };
         var body = new SceneObject("Machine")
         {
@@ -71,7 +71,6 @@ public sealed class CapsuleMachine : TreasureGame
                 new("Sparks") { Rect = UIRect.At(100, -281, 0, 0), Components = [sparks] },
                 new("Lever glow") { Rect = UIRect.At(-124, -281, 320, 320), Components = [leverGlow] },
                 handle,
-                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-124, -405), () => lever.CanInteract && UIFocusManager.IsHeard),
             ],
         };
         var machine = new CapsuleMachine
