@@ -1,13 +1,15 @@
 namespace Game;
 
 /// <summary>Several effects in one relic.</summary>
-public sealed class CompoundRelicEffect : BaseRelicEffect, IPostTurnStartHandler
+public sealed class CompoundRelicEffect : BaseRelicEffect, IPostTurnStartHandler, IChecked
 {
     public List<BaseRelicEffect> subEffects { get; init; } = [];
     public override IReadOnlyList<BaseRelicEffect> Parts => subEffects;
 
     /// <summary>The count of the first part that shows one.</summary>
     public override int DisplayCount => subEffects.Find(static part => part.ShowCounterText)?.DisplayCount ?? 0;
+
+    IEnumerable<string> IChecked.Faults => subEffects.Exists(static part => part is MaxHpUpEffect) ? ["MaxHpUpEffect cannot be a part: it would act in every battle."] : [];
 
     public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
     {

@@ -113,6 +113,8 @@ public class ContentTests : IDisposable
         content.Replace("data/enemies/hillSchool.json", "\"codeName\": \"BroomImp\",", "\"codeName\": \"BroomImp\", \"type\": \"Imp\","); // and stages this foe
         content.Replace("data/enemies/hillSchool.json", "\"enemy-jar\"", "\"enemy-jug\"");
         content.Replace("data/relics/common.json", "\"id\": 21001,", "\"id\": 98765,");
+        content.Replace("data/relics/levels.json", "\"type\": \"StrengthOnBattleEffect\", \"addStrength\": 4", "\"type\": \"MaxHpUpEffect\", \"bonusMaxHp\": 4");
+        content.Replace("data/relics/rare.json", "\"conditionCount\": 4", "\"conditionCount\": 0");
         File.Delete(content.PathOf("data/floors.json"));
         File.WriteAllText(content.PathOf("data/pupils.json"), "[]");
         File.WriteAllText(content.PathOf("data/enemies/new.json"), """
@@ -128,7 +130,7 @@ public class ContentTests : IDisposable
         Assert.Equal(
             [
                 "enemies/hillSchool.json(11,", "enemies/hillSchool.json(3,", "enemies/new.json(1,", "enemies/new.json(3,", "enemies/new.json(3,", "enemies/new.json(6,",
-                "floors.json(1,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "wards/basic.json(10,",
+                "floors.json(1,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "wards/basic.json(10,",
             ],
             FaultsOf(content).Select(fault => fault[content.PathOf("data/").Length..(fault.IndexOf(',') + 1)]).Order(StringComparer.Ordinal));
     }

@@ -1,13 +1,15 @@
 namespace Game;
 
 /// <summary>Counts the wards that one shot takes; every so many of them are worth something.</summary>
-public abstract class WardsInShotEffect : BaseRelicEffect
+public abstract class WardsInShotEffect : BaseRelicEffect, IChecked
 {
     private int count;
 
     public required int conditionCount { get; init; }
 
     public override int DisplayCount => count;
+
+    IEnumerable<string> IChecked.Faults => conditionCount < 1 ? ["\"conditionCount\" has to be 1 or more."] : [];
 
     public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
     {
