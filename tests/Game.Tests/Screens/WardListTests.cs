@@ -51,6 +51,21 @@ public sealed class WardListTests
         }
     }
 
+    /// <summary>Also beside one that has yet to glide into sight.</summary>
+    [Fact]
+    public void ATooltipLiesBesideItsCard()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*30" }, seed: 3);
+        battle.UntilAim();
+        battle.Game.Run(1);
+        foreach (var key in new[] { Key.E, Key.Return }) battle.Game.Tap(key);
+        battle.Game.Run(1);
+        foreach (var key in new[] { Key.Down, Key.Down, Key.Down }) battle.Game.Tap(key);
+        battle.Game.Run(1);
+        var card = Scenes.FindFirst<UIDeckListPanel>()!.Object.GetAllInChildren<UIDeckItemSlot>()[15].Object;
+        Assert.Equal(card.Rect!.PixelBounds.Max.Y, GameDataManager.instance.DescManager._descriptionParent.Object.Position.Y, tolerance: 1f);
+    }
+
     /// <summary>A ward is removed when the player says yes, and not before. The next list begins with nothing chosen, also when the answer opens it.</summary>
     [Fact]
     public void OneWardIsChosen()

@@ -57,13 +57,19 @@ internal static class FocusSearch
     public static bool IsInLine(Vector2 way, Vector2 direction) => MathF.Abs(IsSideways(direction) ? way.Y : way.X) < 0.01f;
 
     /// <summary>Lets a list glide until an entry can be seen.</summary>
-    public static void ScrollTo(UIRect? content, IFocusable entry)
+    /// <param name="greet">Called with the entry where it will come to rest: what opens beside it shall lie there.</param>
+    public static void ScrollTo(UIRect? content, IFocusable entry, Action greet)
     {
-        if (content?.Object.GetInParents<ScrollView>() is not { } view || entry.GetRectTransform() is not { } rect) return;
+        if (content?.Object.GetInParents<ScrollView>() is not { } view || entry.GetRectTransform() is not { } rect)
+        {
+            greet();
+            return;
+        }
         Session.Current.Tweens.KillAllOf(content.Object);
         var before = content.AnchoredPosition;
         view.Reveal(rect);
         var after = content.AnchoredPosition;
+        greet();
         if (after == before) return;
         content.AnchoredPosition = before;
         content.MoveTo(after, ScrollTime).OnRealTime();
