@@ -28,7 +28,7 @@ public static class PaperWardGame
         Scenes.Define(UpgradeRoomScene.Name, UpgradeRoomScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(TreasureRoomScene.Name, TreasureRoomScene.Build, "games", "relics", "wards", "signs", "icons", "interface", "effects");
         Scenes.Define(SchoolShopScene.Name, SchoolShopScene.Build, "shop", "relics", "wards", "signs", "icons", "interface", "effects");
-        Scenes.Define(MysteryEventScene.Name, MysteryEventScene.Build, "pupils", "relics", "wards", "signs", "icons", "interface", "effects");
+        Scenes.Define(MysteryEventScene.Name, MysteryEventScene.Build, "map", "pupils", "relics", "wards", "signs", "icons", "interface", "effects");
     }
 
     private static IEnumerable<SceneObject> Boot()

@@ -26,6 +26,6 @@ public abstract class BaseMysteryEventEffect
     protected static int OfWatch(int usual, int late) => Game.Run.Watch.MysteryEventAbyssCheck() ? late : usual;
 
     /// <summary>An amount with the picture of what it counts.</summary>
-    protected static string Hearts(int hp) => $"<sprite name=Heart>{hp}";
-    protected static string Coins(int coins) => $"<sprite name=Coin>{coins}";
+    protected static string Hearts(int hp) => $"<sprite name=Heart>\u00a0{hp}";
+    protected static string Coins(int coins) => $"<sprite name=Coin>\u00a0{coins}";
 }

@@ -27,7 +27,8 @@ public sealed class MysteryEventSO : IdentifiedObject, IHasTerms, IChecked
         get
         {
             if (Choices.Count is < 1 or > 3) yield return "A meeting has one to three answers.";
-            if (!Assets.HasPicture(MeetingPicture.NameOf(this))) yield return $"There is no Picture named \"{MeetingPicture.NameOf(this)}\".";
+            foreach (var missing in Choices.Select(static answer => answer.Sign).Append(MeetingPicture.NameOf(this)).Where(static picture => !Assets.HasPicture(picture)))
+                yield return $"There is no Picture named \"{missing}\".";
         }
     }
 

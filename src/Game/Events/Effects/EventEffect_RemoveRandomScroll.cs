@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Burns a ward. Those that the answer has already touched are spared.</summary>
 public sealed class EventEffect_RemoveRandomScroll : BaseMysteryEventEffect
 {
-    public override string Sign => "map-rest";
+    public override string Sign => "map-upgrade";
 
     public override Steps Apply(MysteryEventManager meeting)
     {
