@@ -26,10 +26,10 @@ public static class Tableau
         string Played(string drawing) => Array.Find(cast, c => c.Role == drawing).Drawing ?? drawing;
     }
 
-    /// <summary>What can move does so; all else lies there in one piece for each part.</summary>
+    /// <summary>What can move does so, but for prints and cuttings; all else lies there in one piece for each part.</summary>
     private static IEnumerable<SceneObject> Lay(TableauLayer layer, Vector2 page)
     {
-        var isAlive = Running.Assets.Clips(layer.Drawing).ContainsKey("idle");
+        var isAlive = layer is { Ink: null, Window: null } && Running.Assets.Clips(layer.Drawing).ContainsKey("idle");
         return (isAlive ? [layer.Drawing] : layer.Pictures).Select(picture => Lay(layer, Running.Assets.Picture(picture), page, isAlive));
     }
 
@@ -40,7 +40,7 @@ public static class Tableau
         {
             Rect = UIRect.Box(page, left, top, width, height),
             Components = [new Mask()],
-            Children = [Show(layer, picture, new Vector2(left + width / 2, top + height / 2), isAlive)],
+            Children = [Show(layer, picture, new Vector2(left + width / 2, top + height / 2), isAlive: false)],
         };
     }
 

@@ -30,15 +30,7 @@ public static class MysteryEventScene
             {
                 Rect = UIRect.Fill(),
                 Components = [new Canvas(CanvasKind.Camera) { Order = -2 }],
-                Children =
-                [
-                    new("Landscape")
-                    {
-                        Rect = new() { SizeBeyondAnchors = new(1920, 1080) },
-                        Components = [new CoversWindow()],
-                        Children = [.. GameDataManager.instance.Run.Place.Select(static layer => new SceneObject(layer.Name) { Rect = new(), Components = [new FigureSprite(layer.Name), new Animator()] })],
-                    },
-                ],
+                Children = [Landscape.Make(GameDataManager.instance.Run.Place.Select(static layer => layer.Name))],
             },
             info.Object,
             new("Meeting")

@@ -1,3 +1,4 @@
+using Engine;
 using Playtest;
 using static Engine.Running;
 
@@ -49,6 +50,19 @@ public sealed class MeetingTests
             Manager.Saves.Map!.Clear();
         }
         Assert.All(met.Chunk(4), static round => Assert.Equal(Enumerable.Range(First + 1, 4), round.Order()));
+    }
+
+    [Theory]
+    [InlineData(Key.A, 0)]
+    [InlineData(Key.S, 1)]
+    [InlineData(Key.D, 2)]
+    public void EveryAnswerHasAKey(Key key, int answer)
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(First) { Arrange = static _ => Invite(1, answers: 3) });
+        Assert.True(meeting.Game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+        meeting.Game.Tap(key);
+        Assert.True(meeting.Game.RunUntil(() => meeting.Manager.Onward.Exists));
+        Assert.Contains(("vq_choiceIndex", answer), XeltAnalyticsManager.instance.Events[^1].Parameters);
     }
 
     /// <summary>Nothing that would have come after that comes.</summary>
@@ -119,9 +133,9 @@ public sealed class MeetingTests
     }
 
     /// <summary>Puts strangers of whom nobody has heard into the place of all others.</summary>
-    private static void Invite(int count, Func<int, int?>? act = null, params BaseMysteryEventEffect[] effects)
+    private static void Invite(int count, Func<int, int?>? act = null, int answers = 1, params BaseMysteryEventEffect[] effects)
     {
         Manager.Catalogue.Events.Clear();
-        for (var id = First; id < First + count; id++) Manager.Catalogue.Events.Add(new() { ID = id, CodeName = $"Stranger{id}", Weight = 10, Act = act?.Invoke(id), Choices = [new() { Effects = effects }] });
+        for (var id = First; id < First + count; id++) Manager.Catalogue.Events.Add(new() { ID = id, CodeName = $"Stranger{id}", Weight = 10, Act = act?.Invoke(id), Choices = [.. Enumerable.Repeat(new MysteryEventChoice { Effects = effects }, answers)] });
     }
 }
