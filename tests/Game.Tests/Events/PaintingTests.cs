@@ -37,6 +37,24 @@ public class PaintingTests
     [InlineData(0.65f, 0, false)]
     public void SomeOfThePaperMayBeSpoiled(float filled, float spilled, bool holds) => Assert.Equal(holds, InkSheet.Holds(filled, spilled));
 
+    [Theory, InlineData(113), InlineData(114)]
+    public void GoodWorkIsWorthARelic(int id)
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(id));
+        var game = meeting.Game;
+        Assert.True(game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+
+        var changes = PlayedMeeting.WhatChanges(() =>
+        {
+            game.Click(meeting.Manager.Answers[0].Object.Position);
+            Paint(game, BeginPainting(game), Hand.Careful);
+            Assert.True(game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree));
+        });
+
+        Assert.Contains("relics 1", changes);
+        Assert.Equal(0, meeting.Manager.Ending);
+    }
+
     [Fact]
     public void TheSignDrawsInABrushThatComesDownBesideIt()
     {
@@ -89,9 +107,14 @@ public class PaintingTests
     private static PlayedGame Open(string scene, out PaintingGame painting)
     {
         var game = new PlayedGame(TestScene.All.Single(test => test.Name == scene).Open);
-        Assert.True(game.RunUntil(static () => Scenes.FindFirst<InkBrush>() is { IsInHand: true }, limit: 3));
-        painting = Scenes.FindFirst<PaintingGame>()!;
+        painting = BeginPainting(game);
         return game;
+    }
+
+    private static PaintingGame BeginPainting(PlayedGame game)
+    {
+        Assert.True(game.RunUntil(static () => Scenes.FindFirst<InkBrush>() is { IsInHand: true }, limit: 3));
+        return Scenes.FindFirst<PaintingGame>()!;
     }
 
     /// <summary>Goes over the paper line by line. A careful hand presses only on the sign, a wild one everywhere.</summary>

@@ -20,12 +20,12 @@ public sealed class EventEffect_AcquireRelic : BaseMysteryEventEffect
         var relics = Game.Finds.Relics.Except(satchel.Relics).Except(satchel.OfferedRelics).ToList();
         var rare = relics.FindAll(relic => relic.Rarity >= minRarity);
         if (rare.Count == 0) rare = relics.FindAll(static relic => relic.Rarity == eObjectRarity.Common);
-        if (rare.Count == 0)
-        {
-            Log.Warning($"획득 가능한 [{minRarity}] 등급 이상의 유물이 없습니다.");
-            return;
-        }
-        var given = Rng.Pick(rare);
+        if (rare.Count == 0) Log.Warning($"획득 가능한 [{minRarity}] 등급 이상의 유물이 없습니다.");
+        else Give(meeting, Rng.Pick(rare));
+    }
+
+    public static void Give(MysteryEventManager meeting, RelicSO given)
+    {
         meeting.Relics.AcquireRelic(given);
         meeting.Show((panel, onSeen) => panel.PlayRelicAcquisition(given, onSeen));
         if (GainAndUpgradeScrollsEffect.Unfold(given) is { Count: > 0 } changed) meeting.Show((panel, onSeen) => panel.ShowSpecialSequence(changed, onSeen));

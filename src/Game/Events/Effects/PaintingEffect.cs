@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Lets the pupil paint a sign by hand. Good work is worth a relic, and bad work has its price.</summary>
+public abstract class PaintingEffect : BaseMysteryEventEffect
+{
+    public sealed override int Endings => 2;
+
+    /// <summary>The relics that may come of it, as far as the pupil does not have them.</summary>
+    protected abstract IEnumerable<RelicSO> Prizes { get; }
+
+    public sealed override Steps Apply(MysteryEventManager meeting)
+    {
+        var painting = PaintingGame.Make(Sign);
+        meeting.Object.Add(painting.Object);
+        yield return Wait.Until(() => painting.Result is not null);
+        meeting.Ending = painting.Result == true ? 0 : 1;
+        if (meeting.Ending == 0) Reward(meeting);
+        else Punish(meeting);
+    }
+
+    protected abstract void Punish(MysteryEventManager meeting);
+
+    private void Reward(MysteryEventManager meeting)
+    {
+        List<RelicSO> prizes = [.. Prizes.Except(Game.Satchel.Relics)];
+        if (prizes.Count > 0) EventEffect_AcquireRelic.Give(meeting, Rng.Pick(prizes));
+    }
+}
