@@ -21,7 +21,8 @@ public sealed record MeetingSetup(int Event)
     /// <summary>Begins a run in the first slot, in the place of one that is there, and enters the meeting.</summary>
     public void Open() => new BattleSetup
     {
-        Scene = MysteryEventScene.Name, Node = NodeType.Event, Pupil = Pupil, Act = GameDataManager.instance.Catalogue.Events.Find(meeting => meeting.ID == Event)?.Act ?? Act, Deck = Deck, Relics = Relics, Hp = Hp, Watch = Watch,
+        Scene = MysteryEventScene.Name, Node = NodeType.Event, Pupil = Pupil, Deck = Deck, Relics = Relics, Hp = Hp, Watch = Watch,
+        Act = GameDataManager.instance.Catalogue.Events.Find(meeting => meeting.ID == Event)?.Act ?? Act,
         Arrange = game =>
         {
             (game.Saves.Map!.preMysteryEventID, game.Saves.Run.gold) = (Event, Coins);

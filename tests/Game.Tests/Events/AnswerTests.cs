@@ -68,6 +68,20 @@ public sealed class AnswerTests
         }
     }
 
+    /// <summary>Where none is rare enough any more, a common one does, and never anything between. What a relic brings comes with it.</summary>
+    [Fact]
+    public void RareRelicsRunOut()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(101) { Relics = "" });
+        var (satchel, relics) = (GameDataManager.instance.Satchel, GameDataManager.instance.Finds.Relics);
+        var (folio, uncommon, common) = (relics.Find(static relic => relic.Effect is GainAndUpgradeScrollsEffect)!, relics.Find(static relic => relic.Rarity == eObjectRarity.Uncommon)!, relics.Find(static relic => relic.Rarity == eObjectRarity.Common)!);
+        satchel.OfferedRelics.AddRange(relics.Except([folio, uncommon, common]));
+        var wards = satchel.Wards.DeckList.Count;
+        for (var i = 0; i < 3; i++) EventEffect_AcquireRelic.Give(meeting.Manager, eObjectRarity.Rare);
+        Assert.Equal([folio, common], satchel.Relics);
+        Assert.Equal(((GainAndUpgradeScrollsEffect)folio.Effect).scrollsToGain, satchel.Wards.DeckList.Count - wards);
+    }
+
     /// <summary>Whoever adds a meeting, or an answer, says here what it does.</summary>
     [Fact]
     public void NoAnswerIsLeftOut()

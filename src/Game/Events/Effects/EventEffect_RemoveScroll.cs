@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Burns a ward that the player chooses.</summary>
 public sealed class EventEffect_RemoveScroll : WardChoiceEffect
 {
-    public override string Sign => "map-rest";
+    public override string Sign => "hud-deck";
 
     protected override DeckListMode Mode => DeckListMode.Remove;
     protected override string Verb => "CommonUI/RemovePanel_Select_Btn_Remove";
