@@ -7,6 +7,8 @@ public sealed class MysteryEventUIFocusInputHandler : UIFocusInputBase
 
     private static UIFocusManager Focus => UIFocusManager.Instance!;
 
+    protected override bool ReturnCheck() => base.ReturnCheck() || Focus.IsBusy;
+
     protected override void Move(Vector2 direction) => Focus.MoveFocus(direction);
 
     protected override void OnSouthButtonEnter() => Focus.CurrentFocus.Alive()?.OnClick();

@@ -14,7 +14,7 @@ public sealed class WardDraw
     public DeckData? Replace(DeckData ward)
     {
         var pool = ward.SO.Rarity == eObjectRarity.Curses ? Game.Catalogue.WardsOf(ScrollPool.Curse) : Game.Finds.Wards;
-        if (Draw(pool) is not { } drawn) return null;
+        if (Draw(pool.FindAll(other => other.ID != ward.SO.ID)) is not { } drawn) return null;
         Game.Satchel.Remove(ward);
         return Game.Satchel.Add(drawn);
     }

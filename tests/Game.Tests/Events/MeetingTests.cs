@@ -122,6 +122,22 @@ public sealed class MeetingTests
         }
     }
 
+    [Fact]
+    public void AWardThatChangesBecomesAnotherOne()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(First) { Deck = "InkDart BlottedPage" });
+        foreach (var first in Manager.Satchel.Wards.DeckList.ToArray())
+        {
+            var ward = first;
+            for (var i = 0; i < 100; i++)
+            {
+                var before = ward.SO;
+                ward = new WardDraw().Replace(ward)!;
+                Assert.NotEqual(before.ID, ward.SO.ID);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(0, 70, 130, 130, 270)]
     [InlineData(18, 70, 120, 120, 170)]

@@ -89,6 +89,27 @@ public class PaintingTests
     }
 
     [Fact]
+    public void KeysThatPaintPressNothingElse()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(113));
+        var game = meeting.Game;
+        Assert.True(game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+        game.Tap(Key.E); // to the satchel in the strip
+        game.Tap(Key.A);
+        var painting = BeginPainting(game);
+
+        game.Tap(Key.Space);
+        game.Run(0.5f);
+        Assert.False(UIFocusManager.Instance!.isOpenListUI);
+
+        Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
+        game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree);
+        game.Run(0.5f);
+        game.Tap(Key.Space);
+        Assert.True(game.RunUntil(() => meeting.IsLeft));
+    }
+
+    [Fact]
     public void WhilePausedTheTimeStandsAndTheCursorIsBack()
     {
         using var game = Open("painting-ward", out var painting);

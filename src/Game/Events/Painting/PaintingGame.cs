@@ -79,6 +79,7 @@ public sealed class PaintingGame : Component
     private Steps Play()
     {
         using var pace = Time.Claim(TimeRank.Painting, 1, this);
+        KeepScreensAway(true);
         AudioController.PlaySound(new("messageOpen"));
         ShowTime();
         yield return Wait.Seconds(Entrance.duration);
@@ -99,8 +100,16 @@ public sealed class PaintingGame : Component
         Entrance.Leave();
         Veil.FadeTo(0, Entrance.duration / 2);
         yield return Wait.Seconds(Entrance.duration / 2);
+        KeepScreensAway(false);
         Result = Sheet.IsRight;
         Object.Destroy();
+    }
+
+    /// <summary>The keys that paint press nothing else meanwhile, and no list costs the player time.</summary>
+    private static void KeepScreensAway(bool isPainting)
+    {
+        UIFocusManager.Instance?.IsBusy = isPainting;
+        Scenes.FindFirst<BIP_RightManager>()?.AllowsScreens = !isPainting;
     }
 
     /// <summary>A good ward shines and is carried away, a bad one burns.</summary>
