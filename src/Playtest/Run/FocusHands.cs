@@ -93,9 +93,11 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
 
     private void Tap(ShortcutIcon sign) => Tap(KeyOn(sign.keyboardKey), ButtonOn(sign.controllerKey));
 
-    /// <summary>As long as a finger does.</summary>
+    /// <summary>As long as a finger does. Whoever chose another control scheme could press nothing any more, so that is never confirmed.</summary>
     private void Tap(Key key, PadButton button)
     {
+        var confirms = hasPad ? button == PadButton.South : key is Key.Return or Key.Space;
+        if (confirms && Marked?.Get<SettingControlListItem>().Exists == true) return;
         var frames = Chance.Next(1, 8);
         if (hasPad) Game.Input.Press(button);
         else Game.Input.Press(key);
