@@ -19,6 +19,8 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("shortcuts", ShortcutScene.Build),
         new("banners", BannerScene.Build),
         new("satchel", SatchelScene.Build),
+        new("codex", () => CodexScene.Build(showsRelics: false)),
+        new("codex-relics", () => CodexScene.Build(showsRelics: true)),
         new("stage", StageScene.Build),
         new("aims", AimScene.Build),
         new("treasure-machine", () => TreasureScene.Build(0)),

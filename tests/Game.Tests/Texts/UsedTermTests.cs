@@ -9,7 +9,7 @@ public partial class UsedTermTests
     /// <summary>Texts of screens that are on their way. A line goes when its screen arrives.</summary>
     private static readonly string[] onTheirWay =
     [
-        "Achievement/", "CommonUI/", "DeckDesc/", "Intro/",
+        "Achievement/", "CommonUI/Btn_Previous", "DeckDesc/", "Intro/",
         "Setting/", "Title/", "Tutorial/", "WeaponSO/",
     ];
 

@@ -3,20 +3,42 @@ namespace Game;
 /// <summary>The template of a large sheet of paper on a roller, with tabs at its upper edge. All measures are those of the page.</summary>
 public static class BookSheet
 {
+    private static readonly Vector2 page = new(1920, 1080);
+
     /// <param name="list">What lies on the paper.</param>
-    public static SceneObject Make(ScrollView list, Button cross, params SceneObject[] tabs) => new("Sheet")
+    public static SceneObject Make(ScrollView list, Button cross, params SceneObject[] tabs)
     {
-        Rect = UIRect.Fill(),
-        Children =
-        [
-            new("Paper") { Rect = UIRect.Box(130, 156, 1660, 904), Components = [new Image("hud-panel-paper"), new Catcher()] },
-            new("Roller") { Rect = UIRect.Box(87, 112, 90, 970), Components = [new Image("hud-scrollbar-thumb")] },
-            .. tabs,
-            list.Object,
-            new("Rod") { Rect = UIRect.Box(1716, 280, 36, 730), Children = [ScrollRod.Make(list, right: 18, top: 0, bottom: 0)] },
-            cross.Object,
-        ],
-    };
+        var (roller, window) = (UIRect.Box(87, 112, 90, 970), new UIRect { Pivot = Anchors.Right, AnchoredPosition = new(830, 0), SizeBeyondAnchors = new(1660, page.Y) });
+        return new("Sheet")
+        {
+            Rect = UIRect.Fill(),
+            Components = [new ScrollUnrollAnimator(window, roller)],
+            Children =
+            [
+                new("Window")
+                {
+                    Rect = window,
+                    Components = [new Mask()],
+                    Children =
+                    [
+                        new("Page")
+                        {
+                            Rect = new() { Anchor = Anchors.Right, Pivot = Anchors.Right, AnchoredPosition = new(130, 0), SizeBeyondAnchors = page },
+                            Children =
+                            [
+                                new("Paper") { Rect = UIRect.Box(130, 156, 1660, 904), Components = [new Image("hud-panel-paper"), new Catcher()] },
+                                .. tabs,
+                                list.Object,
+                                new("Rod") { Rect = UIRect.Box(1716, 280, 36, 730), Children = [ScrollRod.Make(list, right: 18, top: 0, bottom: 0)] },
+                                cross.Object,
+                            ],
+                        },
+                    ],
+                },
+                new("Roller") { Rect = roller, Components = [new Image("hud-scrollbar-thumb")] },
+            ],
+        };
+    }
 
     /// <summary>The way out, in the upper corner.</summary>
     public static Button Cross()

@@ -10,7 +10,7 @@ public sealed class UIRelicListPanel : CardListPanel
 
     public static UIRelicListPanel Make(RelicManager relics)
     {
-        var (group, cross, page) = (new CanvasGroup(), BookSheet.Cross(), RelicPage.Make(UIRect.Box(220, 176, 1430, 868), columns: 5));
+        var (group, cross, page) = (new CanvasGroup(), BookSheet.Cross(), BookPage.Make(UIRect.Box(220, 176, 1430, 868), columns: 5));
         var sheet = BookSheet.Make(page, cross, BookSheet.Tab("CommonUI/Codex_Tab_Relic", 240));
         var list = new UIRelicListPanel
         {
@@ -34,7 +34,7 @@ public sealed class UIRelicListPanel : CardListPanel
     public void OpenPanel()
     {
         var relics = relicManager.relics;
-        while (relicItemPool.Count < relics.Count) relicItemPool.Add(scrollRect.Content.Object.Add(RelicPage.Entry()).GetInChildren<UIRelicItemSlot>()!);
+        while (relicItemPool.Count < relics.Count) relicItemPool.Add(MakeCard());
         for (var i = 0; i < relicItemPool.Count; i++)
         {
             relicItemPool[i].Object.Parent!.Active = i < relics.Count;
@@ -42,5 +42,13 @@ public sealed class UIRelicListPanel : CardListPanel
         }
         Show(eListUIType.Relic, relicItemPool.Take(relics.Count));
         AudioController.PlayUISound(AudioController.Sounds.deckBag);
+    }
+
+    private UIRelicItemSlot MakeCard()
+    {
+        var card = BookPage.Readable(RelicCard.Make());
+        card.Add(new FocusableToggle { targetToggle = card.Get<Toggle>()! });
+        scrollRect.Content.Object.Add(BookPage.Entry()).Add(card);
+        return card.Get<UIRelicItemSlot>()!;
     }
 }

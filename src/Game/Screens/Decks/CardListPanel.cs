@@ -30,7 +30,9 @@ public abstract class CardListPanel : Component
 
     protected override void OnCreate() => cancelBtn.Clicked = ClosePanel;
 
-    protected void Show(eListUIType kind, IEnumerable<UIBaseItemSlot> cards)
+    /// <param name="cards">Each has beside it what takes the focus.</param>
+    /// <param name="unfolding">Follows when the panel has come in.</param>
+    protected void Show(eListUIType kind, IEnumerable<Component> cards, Tween? unfolding = null)
     {
         UIPanelEventsController.RaisePanelOpened();
         leaving?.Kill();
@@ -40,11 +42,12 @@ public abstract class CardListPanel : Component
         canvasGroup.Entrance?.Kill();
         canvasGroup.Alpha = 0;
         panelRect.AnchoredPosition = new(0, -offsetY);
-        canvasGroup.Entrance = new Sequence(this).Append(panelRect.MoveYTo(0, animDuration).Ease(Ease.OutBack)).Join(canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear))
-            .OnComplete(() => ListUIFocusManager.Instance?.SetDefaultFocus()).OnRealTime();
+        var entrance = new Sequence(this).Append(panelRect.MoveYTo(0, animDuration).Ease(Ease.OutBack)).Join(canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear));
+        if (unfolding is not null) entrance.Append(unfolding);
+        canvasGroup.Entrance = entrance.OnComplete(() => ListUIFocusManager.Instance?.SetDefaultFocus()).OnRealTime();
     }
 
-    private void TakeFocus(eListUIType kind, IEnumerable<UIBaseItemSlot> cards)
+    protected void TakeFocus(eListUIType kind, IEnumerable<Component> cards)
     {
         if (ListUIFocusManager.Instance is not { } focus) return;
         UIFocusManager.Instance?.isOpenListUI = true;

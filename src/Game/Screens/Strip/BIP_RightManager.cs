@@ -1,8 +1,10 @@
 namespace Game;
 
-/// <summary>The buttons for relics, satchel, map, settings and codex, and what the right end of the strip says about itself. A button whose screen is missing is not there.</summary>
+/// <summary>The buttons for relics, satchel, map, settings and codex, and what the right end of the strip says about itself.</summary>
 public sealed class BIP_RightManager : Component
 {
+    private UICodexPanel? codex;
+
     public required UIShowOnlyDeck Satchel { get; init; }
     public required RelicCount Relics { get; init; }
     public required Button bip_MapBtn { get; init; }
@@ -49,7 +51,7 @@ public sealed class BIP_RightManager : Component
         Describe();
         bip_MapBtn.Clicked += OnClickMapButton;
         bip_SettingBtn.Clicked += GameSettingManager.instance.OpenSettingMenu;
-        bip_CollectionBtn.Object.Active = false;
+        bip_CollectionBtn.Clicked += OnClickCodexButton;
     }
 
     private void OnClickMapButton()
@@ -59,8 +61,25 @@ public sealed class BIP_RightManager : Component
         GameDataManager.instance.publicMapView.Press();
     }
 
+    private void OnClickCodexButton()
+    {
+        var wasOpen = codex is { Exists: true, IsOpen: true };
+        MakeRoom();
+        if (wasOpen) return;
+        codex = codex.Alive() ?? Unroll();
+        codex.OpenPanel();
+    }
+
+    private static UICodexPanel Unroll()
+    {
+        var made = UICodexPanel.Make();
+        Scenes.Add(new SceneObject("Codex") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }], Children = [made.Object] });
+        return made;
+    }
+
     private void CloseLists()
     {
+        codex.Alive()?.ClosePanel();
         Satchel.Close();
         Relics.Close();
     }

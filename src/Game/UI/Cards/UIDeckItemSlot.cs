@@ -119,6 +119,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         Texts.LanguageChanged -= RefreshTexts;
         Toggle.Changed -= ShowTickedLevel;
         previewSequence?.Kill();
+        descText.Color = descText.Color.WithAlpha(1);
         IsPreviewingUpgrade = false;
         EndPreview();
     }

@@ -38,12 +38,24 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     /// <summary>On the map the legend has the focus only when the player asks for it.</summary>
     protected override void OnLeftShoulderEnter()
     {
+        if (List.CurrentListUIType == eListUIType.CodexRelic) Press(List.SelectDeckListBtn);
         if (!IsMap) return;
         if (List.CurrentFocus is null) List.SetDefaultFocus();
         else List.FocusOut();
     }
 
+    protected override void OnRightShoulderEnter()
+    {
+        if (List.CurrentListUIType == eListUIType.CodexDeck) Press(List.SelectRelicListBtn);
+    }
+
+    protected override void OnLeftTriggerEnter() => ChangeCategory(List.CategoryUpBtnAction);
+    protected override void OnRightTriggerEnter() => ChangeCategory(List.CategoryDownBtnAction);
+
     protected override void OnQKeyEnter() => OnLeftShoulderEnter();
+    protected override void OnEKeyEnter() => OnRightShoulderEnter();
+    protected override void OnAKeyEnter() => OnLeftTriggerEnter();
+    protected override void OnDKeyEnter() => OnRightTriggerEnter();
 
     protected override void OnSouthButtonEnter()
     {
@@ -99,6 +111,11 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     private static void SteerMap(float direction)
     {
         if (IsMap && List.CurrentFocus is null) GameDataManager.instance.publicMapView.ScrollNonUi.Steer(direction);
+    }
+
+    private static void ChangeCategory(Action? step)
+    {
+        if (List.CurrentListUIType is eListUIType.CodexDeck or eListUIType.CodexRelic) step?.Invoke();
     }
 
     private static void ClickEntry() => List.CurrentFocus.Alive()?.OnClick();
