@@ -6,6 +6,9 @@ public sealed class MysteryEventManager : Component
     /// <summary>Seconds between the layers of the picture, and after the last one until the tale begins.</summary>
     private const float LayerTime = 0.5f, PaperDelay = 0.15f;
 
+    /// <summary>How long a ward that is new to the player can be read.</summary>
+    private const float ReadTime = 1;
+
     private readonly List<MysteryAnswerBtn> answers = [];
     private readonly TalePaper tale = TalePaper.Make();
     private TalePaper? result;
@@ -23,7 +26,7 @@ public sealed class MysteryEventManager : Component
     public required Animator Pupil { get; init; }
     public required Button ExitBtn { get; init; }
 
-    /// <summary>Covers the screen when a champion has been called: there is no way around him.</summary>
+    /// <summary>Stands in the place of the exit when a champion has been called: there is no way around him.</summary>
     public required Button ChallengeBtn { get; init; }
 
     /// <summary>Shows what becomes of the satchel, and lets the player choose from it.</summary>
@@ -52,6 +55,18 @@ public sealed class MysteryEventManager : Component
     {
         running++;
         play(WardsPanel, () => running--);
+    }
+
+    /// <summary>The same for wards that have come or changed: they lie there until they have been read.</summary>
+    public void ShowWards(Action<UIResultDeckListPanel, Action> play)
+    {
+        Show((panel, onSeen) => play(panel, () => Start(Read(onSeen))));
+
+        static Steps Read(Action onRead)
+        {
+            yield return Wait.Seconds(ReadTime);
+            onRead();
+        }
     }
 
     /// <summary>The pupil has lost HP.</summary>

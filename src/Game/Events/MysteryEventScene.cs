@@ -9,12 +9,9 @@ public static class MysteryEventScene
     {
         var (relics, banner, wards, list, end) = (new RelicManager(), Banners.Turn(), SatchelResult.Make(), WardList.Make(), ResultScreen.Make());
         var info = UIBattleInfoPanel.Make(relics, speed: null);
-        var exit = WordButton.Red("CommonUI/Btn_Leave", UIRect.Box(780, 930, 360, 108, Anchors.Bottom), letters: 36);
-        exit.Object.Add(new FocusableButton { targetButton = exit });
-        exit.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f });
+        var (exit, challenge) = (Onward("CommonUI/Btn_Leave"), Onward("CommonUI/Btn_Fight"));
         var (frame, desk) = (new SceneObject("Frame") { Rect = UIRect.Box(30, 96, 1100, 760) }, new SceneObject("Desk") { Rect = UIRect.Fill() });
-        var (pupil, challenge, hint) = (new Animator(), new Button(), ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -430), mouse: "hud-mouse"));
-        hint.Add(new FocusableButton { targetButton = challenge });
+        var pupil = new Animator();
         var manager = new MysteryEventManager
         {
             Relics = relics, Banner = banner, InfoPanel = info, Frame = frame, Desk = desk, Pupil = pupil, ExitBtn = exit, ChallengeBtn = challenge, WardsPanel = wards, WardList = list, RunEnd = end,
@@ -46,10 +43,18 @@ public static class MysteryEventScene
                         LocalScale = new(1.36f),
                         Components = [new FigureSprite(GameDataManager.instance.Run.Pupil!.Figure) { FlipX = true }, pupil],
                     },
-                    desk, exit.Object, new("Challenge") { Rect = UIRect.Fill(), Components = [challenge], Children = [hint] }, wards.Object, list.Object, banner.Object,
+                    desk, exit.Object, challenge.Object, wards.Object, list.Object, banner.Object,
                 ],
             },
             end.Object,
         ];
+    }
+
+    private static Button Onward(string term)
+    {
+        var button = WordButton.Red(term, UIRect.Box(780, 930, 360, 108, Anchors.Bottom), letters: 36);
+        button.Object.Add(new FocusableButton { targetButton = button });
+        button.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f });
+        return button;
     }
 }
