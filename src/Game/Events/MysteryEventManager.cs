@@ -160,6 +160,7 @@ public sealed class MysteryEventManager : Component
         if (chosen >= 0) return;
         chosen = answer;
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
+        UIFocusManager.Instance?.HideRegister(); // it may have been in the strip
         foreach (var plate in answers) plate.Sink();
         tale.Sink();
         Start(Answer(meeting, meeting.Choices[answer]));

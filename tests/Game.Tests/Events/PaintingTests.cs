@@ -97,10 +97,12 @@ public class PaintingTests
         game.Tap(Key.E); // to the satchel in the strip
         game.Tap(Key.A);
         var painting = BeginPainting(game);
+        Assert.Null(UIFocusManager.Instance!.CurrentFocus); // what it tells of itself would lie on the paper
 
+        game.Tap(Key.E);
         game.Tap(Key.Space);
         game.Run(0.5f);
-        Assert.False(UIFocusManager.Instance!.isOpenListUI);
+        Assert.False(UIFocusManager.Instance.isOpenListUI);
 
         Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
         game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree);
