@@ -38,6 +38,33 @@ public sealed class MeetingTests
         }
     }
 
+    /// <summary>The ferryman has his coins, but the player has not chosen a ward yet.</summary>
+    [Fact]
+    public void WhoClosesTheGameInTheMiddleOfAnAnswerHasNotPaid()
+    {
+        using var folder = new StoreFolder();
+        using (var meeting = new PlayedMeeting(new MeetingSetup(102), storeFolder: folder.Path))
+        {
+            Assert.True(meeting.Game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+            meeting.Game.Tap(Key.A);
+            Assert.True(meeting.Game.RunUntil(static () => Manager.Purse.Coins < 100));
+            Session.Current.Quit();
+            meeting.Game.RunFrames(2);
+        }
+        using var again = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(again.ReachesTitle());
+        Assert.True(Manager.Run.Resume());
+        Assert.Equal((100, 102), (Manager.Purse.Coins, Manager.Saves.OpenMap()!.preMysteryEventID));
+    }
+
+    [Fact]
+    public void TheRoadGoesOnWhereNobodyCanBe()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(First) { Arrange = static game => game.Catalogue.Events.Clear() });
+        Assert.True(meeting.Game.RunUntil(() => meeting.IsLeft, limit: 10));
+        Assert.True(meeting.IsCleared);
+    }
+
     [Fact]
     public void NobodyComesTwiceBeforeAllHaveCome()
     {
