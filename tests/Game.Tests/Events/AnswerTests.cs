@@ -68,6 +68,15 @@ public sealed class AnswerTests
         }
     }
 
+    /// <summary>What relics add to every price stands in the answer.</summary>
+    [Fact]
+    public void AStakeIsSaidAsItIsTaken()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(103) { Watch = 18, Coins = 300, Relics = "UsurersHand" });
+        Assert.Contains(meeting.Answer(0), new[] { "coins -60", "coins -10", "coins 40" });
+        Assert.Contains("60", meeting.Manager.Answers[0].Text.PlainText);
+    }
+
     /// <summary>Where none is rare enough any more, a common one does, and never anything between. What a relic brings comes with it.</summary>
     [Fact]
     public void RareRelicsRunOut()

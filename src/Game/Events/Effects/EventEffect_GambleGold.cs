@@ -16,13 +16,15 @@ public sealed class EventEffect_GambleGold : BaseMysteryEventEffect
     public override string Sign => "hud-coin";
     public override int Endings => 3;
 
-    private int Stake => OfWatch(baseLoseGold, abyssLoseGold);
+    private int SmallPrize => OfWatch(smallWinGold, abyssSmallWinGold);
+    private int BigPrize => OfWatch(bigWinGold, abyssBigWinGold);
 
-    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) => [("GOLD_CHANGE", Coins(Stake))];
+    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) =>
+        [("GOLD_CHANGE", Coins(Stake(relics))), ("GOLD_WIN", Coins(SmallPrize)), ("GOLD_JACKPOT", Coins(BigPrize))];
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        Game.Purse.TrySpend(Stake * meeting.Relics.GetGoldCostMultiplier());
+        Game.Purse.TrySpend(Stake(meeting.Relics));
         yield return Wait.Seconds(0.5f);
         (meeting.Ending, var prize) = Throw(Rng.Range(0, 100));
         if (prize == 0) yield break;
@@ -32,5 +34,7 @@ public sealed class EventEffect_GambleGold : BaseMysteryEventEffect
 
     /// <param name="roll">0 to 99.</param>
     public (int Ending, int Prize) Throw(int roll) =>
-        roll < Lost ? (0, 0) : roll < Small ? (1, OfWatch(smallWinGold, abyssSmallWinGold)) : (2, OfWatch(bigWinGold, abyssBigWinGold));
+        roll < Lost ? (0, 0) : roll < Small ? (1, SmallPrize) : (2, BigPrize);
+
+    private int Stake(RelicManager relics) => OfWatch(baseLoseGold, abyssLoseGold) * relics.GetGoldCostMultiplier();
 }

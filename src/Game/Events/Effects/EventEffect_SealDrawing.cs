@@ -10,10 +10,13 @@ public sealed class EventEffect_SealDrawing : PaintingEffect
     /// <summary>The well also gives what the run has offered already.</summary>
     protected override IEnumerable<RelicSO> Prizes => Game.Finds.Relics;
 
+    private int Penalty => Rounding.RoundEven(hpPenaltyPercent * Game.Saves.Run.saveStats!.MaxHp);
+
+    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) => [("HP_LOSS", Hearts(Penalty))];
+
     protected override void Punish(MysteryEventManager meeting)
     {
-        var hp = Game.Saves.Run.saveStats!;
-        hp.AddCurrentHp(-Rounding.RoundEven(hpPenaltyPercent * hp.MaxHp));
+        Game.Saves.Run.saveStats!.AddCurrentHp(-Penalty);
         meeting.Hurt();
     }
 }
