@@ -62,7 +62,7 @@ public sealed class AssetLibrary
     public AssetHandle<T> Load<T>(string address) where T : class
     {
         object? asset = typeof(T) == typeof(Picture) && HasPicture(address) ? Picture(address)
-            : typeof(T) == typeof(Atlas) && atlases.ContainsKey(address) ? new Atlas(address)
+            : typeof(T) == typeof(Atlas) && atlases.ContainsKey(address) ? new Atlas(address, this)
             : null;
         if (asset is null) return new AssetHandle<T>(address, new FileNotFoundException($"There is no {typeof(T).Name} \"{address}\"."));
         var handle = new AssetHandle<T>(address);
@@ -92,6 +92,8 @@ public sealed class AssetLibrary
     {
         for (; reading.Count > 0; Finish()) Thread.Sleep(1);
     }
+
+    internal Picture[] PicturesOf(Atlas atlas) => [.. index.Pictures.Where(p => index.Atlases[p.Atlas].Name == atlas.Name).Select(p => Picture(p.Name))];
 
     internal Figure Figure(string drawing)
     {

@@ -8,7 +8,8 @@ public static class BattleScene
     public static IEnumerable<SceneObject> Build()
     {
         var effects = BattlePlaces.Make();
-        var stage = Stage.Make(eSceneType.Battle, effects, GameSpeedBtn.Make());
+        var guide = TutorialGuidePanel.Make();
+        var stage = Stage.Make(eSceneType.Battle, effects, GameSpeedBtn.Make(), guide);
         var hud = BattleHud.Make(stage);
         SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Stage.Ground) })];
         foreach (var slot in enemySlots) stage.Combatants.Add(slot);
@@ -28,6 +29,7 @@ public static class BattleScene
             comboSystem = new() { comboPanel = hud.ComboPanel },
             mysteryBuffMgr = new(),
             endingCutsceneManager = tale,
+            tutorialGuidePanel = guide,
             RewardUI = reward,
             uibattleResultPanel = result,
         };

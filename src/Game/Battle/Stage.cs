@@ -24,15 +24,18 @@ public sealed record Stage(
 
     /// <param name="effects">What wards can leave behind; none outside battles.</param>
     /// <param name="speed">The button of those scenes that can run faster.</param>
-    public static Stage Make(eSceneType scene, DeckEffectManager? effects = null, GameSpeedBtn? speed = null)
+    /// <param name="guide">Lies over all else where there is something to learn.</param>
+    public static Stage Make(eSceneType scene, DeckEffectManager? effects = null, GameSpeedBtn? speed = null, TutorialGuidePanel? guide = null)
     {
         var (field, tray, banner) = (Field.Make(viewCenter), Tray.Make(), Banners.Turn());
         var player = Pupils.Make(tray, effects);
         var info = UIBattleInfoPanel.Make(player.Object.Get<RelicManager>()!, speed);
-        var focus = new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = scene }, new ListUIFocusManager(), new ListUIFocusInputHandler()] };
+        var focus = new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = scene }, new ListUIFocusManager(), ListKeys(guide)] };
         var combatants = new SceneObject("Combatants") { Children = [player.Object] };
         var own = new SceneObject("Own") { Rect = UIRect.Fill() };
         tray.Object.Add(Rise());
+        var hud = new SceneObject("HUD") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [tray.Object, own, banner.Object] };
+        if (guide.Exists) hud.Add(guide.Object);
         return new(
             [
                 new("Camera") { LocalPosition = viewCenter, Components = [new Camera(), new CameraMoxa()] },
@@ -40,11 +43,14 @@ public sealed record Stage(
                 field.Object,
                 combatants,
                 info.Object,
-                new("HUD") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [tray.Object, own, banner.Object] },
+                hud,
                 TextEventManager.Make(),
             ],
             focus, field, combatants, player, info, own, banner);
     }
+
+    private static ListUIFocusInputHandler ListKeys(TutorialGuidePanel? guide) =>
+        new() { tutorialPrevFocusBtn = guide?.prevFocusBtn, tutorialNextFocusBtn = guide?.nextFocusBtn, tutorialConfirmFocusBtn = guide?.confirmFocusBtn };
 
     /// <summary>How the pieces at the lower edge come in.</summary>
     public static SlideInUI Rise() => new() { direction = SlideDirection.BottomToTop, slideDistance = 140, duration = 0.4f, delay = 0.3f };

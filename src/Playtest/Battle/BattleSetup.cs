@@ -26,6 +26,9 @@ public sealed record BattleSetup
     public NodeType Node { get; init; } = NodeType.Enemy;
     public int Watch { get; init; }
 
+    /// <summary>It is the pupil's first battle, and begins with what the weapon can do.</summary>
+    public bool HasGuide { get; init; }
+
     /// <summary>Statuses with their values: <c>"Counter*5 Vulnerable*2"</c>.</summary>
     public string Statuses { get; init; } = "";
     public string EnemyStatuses { get; init; } = "";
@@ -54,6 +57,7 @@ public sealed record BattleSetup
             foreach (var (ward, isUpgraded) in Read(Deck, game.Catalogue.Wards)) game.PlayerDeck.AddDeck(ward, isUpgraded ? 1 : 0);
             game.SetSaveDeckData();
         }
+        if (!HasGuide) game.slotsaveData.SetCharacterTutorialCompleted();
         game.currentNode = Node;
         game.mapDataSave = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
         if (Enemies is not null) Meet(game, isAttackLimit: false, [.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)]);

@@ -21,6 +21,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("satchel", SatchelScene.Build),
         new("codex", () => CodexScene.Build(showsRelics: false)),
         new("codex-relics", () => CodexScene.Build(showsRelics: true)),
+        new("guide", GuideScene.Build),
         new("stage", StageScene.Build),
         new("aims", AimScene.Build),
         new("treasure-machine", () => TreasureScene.Build(0)),

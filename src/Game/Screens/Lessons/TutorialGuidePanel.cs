@@ -1,10 +1,177 @@
 namespace Game;
 
-/// <summary>Shows a new player how the weapon works. It has nothing to show yet.</summary>
+/// <summary>Shows how something is done: page by page a film, and a sentence below it. It stays until the player confirms the last page.</summary>
 public sealed class TutorialGuidePanel : Component
 {
-    public Steps StartGuide(IReadOnlyList<Atlas> clips, string msgKey, bool applyInput)
+    private const float FadeTime = 0.3f, ClearFadeTime = 0.7f, Way = 60;
+
+    private IReadOnlyList<Atlas?> clips = [];
+    private string messageKey = "";
+    private int currentPage;
+    private bool isConfirmed, applyInputDevice;
+
+    /// <summary>A film begins, for the first time or once more. Whoever listens is forgotten when the guide closes.</summary>
+    public Action? OnVideoClipLoopEnd { get; set; }
+
+    /// <summary>Called when the player has confirmed, and again when the guide has gone. Whoever listens is forgotten then.</summary>
+    public Action? OnTutorialEnd { get; set; }
+
+    public required FilmPlayer videoPlayer { get; init; }
+    public required Label messageTMP { get; init; }
+    public required Button confrimBtn { get; init; }
+    public required Button prevBtn { get; init; }
+    public required Button nextBtn { get; init; }
+    public required CanvasGroup canvasGroup { get; init; }
+
+    /// <summary>What the pages lie on.</summary>
+    public required SceneObject sheet { get; init; }
+
+    /// <summary>Says that the lesson is over.</summary>
+    public required SceneObject tutorialClearPanel { get; init; }
+
+    public FocusableButton prevFocusBtn => prevBtn.Object.Get<FocusableButton>()!;
+    public FocusableButton nextFocusBtn => nextBtn.Object.Get<FocusableButton>()!;
+    public FocusableButton confirmFocusBtn => confrimBtn.Object.Get<FocusableButton>()!;
+
+    private bool IsLastPage => currentPage >= clips.Count - 1;
+
+    public static TutorialGuidePanel Make()
     {
-        yield break;
+        var (group, picture, text) = (new CanvasGroup(), new Image(), new Label { Style = TextStyles.OnLacquer with { Size = 26 } });
+        var film = new FilmPlayer { image = picture };
+        var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(260, 432, 240, 88, Anchors.TopLeft), letters: 36);
+        confirm.Object.Add(new FocusableButton { targetButton = confirm });
+        confirm.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-186, 0)));
+        var (previous, next) = (Arrow("Previous", 156, eControllerKey.EastButton, eKeyboardKey.A), Arrow("Next", 532, eControllerKey.SouthButton, eKeyboardKey.D));
+        SceneObject sheet = new("Sheet")
+        {
+            Rect = UIRect.Box(1090, 420, 760, 560, Anchors.BottomRight),
+            Components = [new Image("hud-panel-lacquer"), new Catcher()],
+            Children =
+            [
+                new("Film")
+                {
+                    Rect = UIRect.Box(36, 32, 688, 298, Anchors.TopLeft),
+                    Components = [new Image { Color = Color.Hex("#e0a33f") }, film],
+                    Children = [new("Picture") { Rect = UIRect.Fill(4), Components = [picture] }],
+                },
+                new("Text") { Rect = UIRect.Box(50, 336, 660, 92, Anchors.TopLeft), Components = [text] },
+                previous.Object, next.Object, confirm.Object,
+            ],
+        };
+        SceneObject clear = new("Clear")
+        {
+            Active = false,
+            Rect = UIRect.At(0, 170, 1300, 210),
+            Components = [new Image("hud-brush"), new BrushStroke()],
+            Children = [new("Word") { Rect = UIRect.Fill(120, 0, 120, 0), Components = [new Label { Term = "Tutorial/Clear_Title", Style = TextStyles.Heading with { Size = 66 } }] }],
+        };
+        var guide = new TutorialGuidePanel
+        {
+            videoPlayer = film, messageTMP = text, confrimBtn = confirm, prevBtn = previous, nextBtn = next, canvasGroup = group, sheet = sheet, tutorialClearPanel = clear,
+        };
+        film.LoopPoint = () => guide.OnVideoClipLoopEnd?.Invoke();
+        _ = new SceneObject("Guide") { Active = false, Rect = UIRect.Fill(), Components = [group, guide], Children = [sheet, clear] };
+        return guide;
+
+        static Button Arrow(string name, float left, eControllerKey pad, eKeyboardKey key)
+        {
+            var (button, group, look) = (new Button(), new CanvasGroup(), new Image("hud-arrow") { FlipX = name == "Previous" });
+            _ = new SceneObject(name)
+            {
+                Rect = UIRect.Box(left, 440, 72, 72, Anchors.TopLeft),
+                Components = [look, button, new FocusableButton { targetButton = button }, group, new TutorialGuideBtn { alphaTarget = group }],
+                Children = [ShortcutIcon.Make(pad, key, new(0, 50))],
+            };
+            return button;
+        }
+    }
+
+    /// <summary>Shows the guide, and ends when it has closed.</summary>
+    /// <param name="clips">One a page. Without a film there is only the text.</param>
+    /// <param name="msgKey">The term of the text; with several pages each has its number behind it.</param>
+    /// <param name="applyInput">The text is the one about pulling.</param>
+    public Steps StartGuide(IReadOnlyList<Atlas?> clips, string msgKey, bool applyInput)
+    {
+        (this.clips, messageKey, applyInputDevice, currentPage, isConfirmed) = (clips, msgKey, applyInput, 0, false);
+        UIFocusManager.Instance?.isOpenListUI = true;
+        Object.Active = true;
+        ShowPage();
+        Move(from: 0, to: 1);
+        yield return Wait.Until(() => isConfirmed);
+
+        Move(from: 1, to: 0);
+        yield return Wait.RealSeconds(FadeTime);
+        ListUIFocusManager.Instance?.CloseListUI();
+        ListUIFocusManager.Instance?.ClearFocus();
+        Object.Active = false;
+        OnTutorialEnd?.Invoke();
+        OnVideoClipLoopEnd = OnTutorialEnd = null;
+    }
+
+    /// <summary>Says that the lesson is over, and stays.</summary>
+    public void ShowTutorialClear()
+    {
+        sheet.Active = false;
+        tutorialClearPanel.Active = Object.Active = true;
+        canvasGroup.Alpha = 0;
+        canvasGroup.FadeTo(1, ClearFadeTime).OnRealTime();
+    }
+
+    protected override void OnCreate()
+    {
+        prevBtn.Clicked = () => Turn(-1);
+        nextBtn.Clicked = () => Turn(1);
+        confrimBtn.Clicked = Confirm;
+    }
+
+    private void Turn(int by)
+    {
+        if (currentPage + by < 0 || currentPage + by >= clips.Count) return;
+        AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap);
+        currentPage += by;
+        ShowPage();
+    }
+
+    private void Confirm()
+    {
+        if (isConfirmed) return;
+        AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap);
+        OnTutorialEnd?.Invoke();
+        isConfirmed = true;
+    }
+
+    private void ShowPage()
+    {
+        prevBtn.Object.Active = currentPage > 0;
+        nextBtn.Object.Active = !IsLastPage;
+        confrimBtn.Object.Active = IsLastPage;
+        LeadFocus();
+        messageTMP.Term = messageKey + (clips.Count > 1 ? $"_{currentPage}" : "") + (applyInputDevice ? "_Drag" : "");
+        var film = clips.ElementAtOrDefault(currentPage);
+        videoPlayer.Object.Active = film is not null;
+        if (film is not null) videoPlayer.Play(film);
+        else Log.Warning($"[TutorialGuidePanel] There is no film for \"{messageTMP.Term}\".");
+    }
+
+    /// <summary>What leads on comes first.</summary>
+    private void LeadFocus()
+    {
+        if (ListUIFocusManager.Instance is not { } focus) return;
+        focus.ClearFocus();
+        focus.SetPopupType(eListUIType.Tutorial);
+        focus.Register(IsLastPage ? confirmFocusBtn : nextFocusBtn);
+        if (currentPage > 0) focus.Register(prevFocusBtn);
+        focus.SetDefaultFocus();
+    }
+
+    /// <summary>Rises and appears, or the same backwards.</summary>
+    private void Move(float from, float to)
+    {
+        var rect = Object.Rect!;
+        canvasGroup.Entrance?.Kill();
+        canvasGroup.Alpha = from;
+        rect.AnchoredPosition = new(0, Way * (from - 1));
+        canvasGroup.Entrance = new Sequence(this).Append(rect.MoveYTo(Way * (to - 1), FadeTime).Ease(to > from ? Ease.OutCubic : Ease.InCubic)).Join(canvasGroup.FadeTo(to, FadeTime)).OnRealTime();
     }
 }

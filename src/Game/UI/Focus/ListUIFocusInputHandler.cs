@@ -54,8 +54,18 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
 
     protected override void OnQKeyEnter() => OnLeftShoulderEnter();
     protected override void OnEKeyEnter() => OnRightShoulderEnter();
-    protected override void OnAKeyEnter() => OnLeftTriggerEnter();
-    protected override void OnDKeyEnter() => OnRightTriggerEnter();
+
+    protected override void OnAKeyEnter()
+    {
+        if (IsTutorial) IsThere(tutorialPrevFocusBtn)?.OnClick();
+        else OnLeftTriggerEnter();
+    }
+
+    protected override void OnDKeyEnter()
+    {
+        if (IsTutorial) IsThere(tutorialNextFocusBtn)?.OnClick();
+        else OnRightTriggerEnter();
+    }
 
     protected override void OnSouthButtonEnter()
     {

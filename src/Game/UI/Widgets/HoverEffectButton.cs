@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Grows and brightens under the pointer, as long as the button beside it can be used.</summary>
-public sealed class HoverEffectButton : IPointerHandler
+public class HoverEffectButton : IPointerHandler
 {
     private Button? _button;
     private float restingAlpha;

@@ -1,0 +1,68 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class GuideTests
+{
+    /// <summary>Three pages, there and back, with whatever the player has in hand.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void PagesAreTurnedAndTheLastOneIsConfirmed(InputDevice device)
+    {
+        using var battle = new PlayedBattle(new());
+        battle.UntilAim();
+        var game = battle.Game;
+        var guide = battle.Battle.tutorialGuidePanel!;
+        var (ends, closed) = (0, false);
+        guide.OnTutorialEnd = () => ends++;
+        battle.Battle.Object.Add(new Reader(guide, () => closed = true));
+        game.Run(0.5f);
+        Press(guide.prevBtn, Key.A, PadButton.East); // there is nothing before the first page
+        Assert.Equal("Tutorial/Phase_1_Player_0 >", Page());
+
+        Onward();
+        Assert.Equal("Tutorial/Phase_1_Player_1 <>", Page());
+        Press(guide.prevBtn, Key.A, PadButton.East);
+        Assert.Equal("Tutorial/Phase_1_Player_0 >", Page());
+        Onward();
+        Onward();
+        Assert.Equal("Tutorial/Phase_1_Player_2 <OK", Page());
+
+        Press(guide.confrimBtn, Key.Space, PadButton.South);
+        Press(guide.confrimBtn, Key.Space, PadButton.South); // it is on its way out
+        Assert.Equal((1, false), (ends, closed));
+        game.Run(0.5f);
+        Assert.Equal((2, true, false), (ends, closed, guide.Object.Active));
+        Assert.Null(guide.OnTutorialEnd);
+        Assert.True(UIFocusManager.IsHeard);
+        Assert.True(battle.Player.CanAim); // no press has reached the stage
+        Assert.Empty(battle.Faults);
+
+        string Page() => $"{guide.messageTMP.Term} {Sign(guide.prevBtn, "<")}{Sign(guide.nextBtn, ">")}{Sign(guide.confrimBtn, "OK")}";
+        static string Sign(Button button, string sign) => button.Object.ActiveInTree ? sign : "";
+        void Onward() => Press(guide.nextBtn, Key.D, PadButton.South);
+
+        void Press(Button button, Key key, PadButton padButton)
+        {
+            if (device == InputDevice.Keyboard) game.Tap(key);
+            else if (device == InputDevice.Pad) game.Tap(padButton);
+            else game.Click(Screen.ToWorld(button.Object.Rect!.PixelBounds.Center));
+            game.RunFrames(2);
+        }
+    }
+
+    private sealed class Reader(TutorialGuidePanel guide, Action closed) : Component
+    {
+        protected override void OnStart() => Start(Read());
+
+        private IEnumerator<Wait> Read()
+        {
+            yield return Start(guide.StartGuide([null, null, null], "Tutorial/Phase_1_Player", applyInput: false));
+            closed();
+        }
+    }
+}
