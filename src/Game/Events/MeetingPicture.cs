@@ -8,6 +8,20 @@ public static class MeetingPicture
 
     public static string NameOf(MysteryEventSO meeting) => $"scene-event-{meeting.ID}";
 
+    /// <summary>Lets the layers rise into sight, one after another.</summary>
+    public static Steps Reveal(params CanvasGroup[] layers)
+    {
+        const float LayerTime = 0.5f;
+        foreach (var layer in layers)
+        {
+            var rect = layer.Object.Rect!;
+            rect.AnchoredPosition = new(0, -10);
+            rect.MoveYTo(0, 0.4f);
+            layer.FadeTo(1, LayerTime);
+            yield return Wait.Seconds(LayerTime);
+        }
+    }
+
     /// <summary>Two layers, each with a group of its own.</summary>
     public static (CanvasGroup Place, CanvasGroup Figures) Make(MysteryEventSO meeting)
     {

@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>Runs a strange meeting: shows who is there, tells the tale, and lets happen what the pupil answers.</summary>
 public sealed class MysteryEventManager : Component
 {
-    /// <summary>Seconds between the layers of the picture, and after the last one until the tale begins.</summary>
-    private const float LayerTime = 0.5f, PaperDelay = 0.15f;
+    /// <summary>Seconds between the picture and the tale.</summary>
+    private const float PaperDelay = 0.15f;
 
     /// <summary>How long a ward that is new to the player can be read.</summary>
     private const float ReadTime = 1;
@@ -129,14 +129,7 @@ public sealed class MysteryEventManager : Component
         Frame.Add(place.Object);
         Frame.Add(figures.Object);
         yield return Start(Announce(meeting.Title));
-        foreach (var layer in new[] { place, figures })
-        {
-            var rect = layer.Object.Rect!;
-            rect.AnchoredPosition = new(0, -10);
-            rect.MoveYTo(0, 0.4f);
-            layer.FadeTo(1, LayerTime);
-            yield return Wait.Seconds(LayerTime);
-        }
+        yield return Start(MeetingPicture.Reveal(place, figures));
         yield return Wait.Seconds(PaperDelay);
         Desk.Add(tale.Object);
         tale.Tell(meeting.Tell(Relics), 1.4f);
@@ -163,13 +156,13 @@ public sealed class MysteryEventManager : Component
         UIFocusManager.Instance?.HideRegister(); // it may have been in the strip
         foreach (var plate in answers) plate.Sink();
         tale.Sink();
-        Start(Answer(meeting, meeting.Choices[answer]));
+        Start(Answer(meeting));
     }
 
-    private Steps Answer(MysteryEventSO meeting, MysteryEventChoice answer)
+    /// <summary>Lets everything happen that comes of an answer, and ends when the player has seen it. Nobody goes on without HP.</summary>
+    public Steps LetHappen(MysteryEventSO meeting, int answer)
     {
-        var before = Belongings.Now();
-        foreach (var effect in answer.Effects)
+        foreach (var effect in meeting.Choices[answer].Effects)
         {
             Ending = 0;
             yield return Start(effect.Apply(this));
@@ -178,11 +171,17 @@ public sealed class MysteryEventManager : Component
             yield break;
         }
         if (!Game.Run.IsEliteChallenge) Game.Run.ClearNode(); // a champion leaves it open until he is beaten
-        XeltAnalyticsManager.instance.RecordLog_MysteryEventChoice(meeting, chosen);
+        XeltAnalyticsManager.instance.RecordLog_MysteryEventChoice(meeting, answer);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Until(() => running == 0);
         WardsPanel.Hide();
+    }
 
+    private Steps Answer(MysteryEventSO meeting)
+    {
+        var before = Belongings.Now();
+        yield return Start(LetHappen(meeting, chosen));
+        if (Game.Saves.Run.saveStats!.CurrentHp <= 0) yield break;
         AudioController.PlaySound(new("messageOpen"));
         result = TalePaper.Make(before.Changes());
         Desk.Add(result.Object);

@@ -35,6 +35,11 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("act-end-1", () => TaleScene.Build(0)),
         new("act-end-2", () => TaleScene.Build(1)),
         new("act-end-3", () => TaleScene.Build(2)),
+        new("earlier-capsules", () => EarlierTreasureScene.Build(CapsuleDraw.Make())),
+        new("earlier-sticks", () => EarlierTreasureScene.Build(FortuneTelling.Make())),
+        new("earlier-cups", () => EarlierTreasureScene.Build(SellGame.Make())),
+        new("earlier-removal", RemovalScene.Build),
+        new("earlier-upgrades", UpgradeListScene.Build),
     ];
 
     public void Open()

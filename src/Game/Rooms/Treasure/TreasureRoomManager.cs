@@ -3,9 +3,7 @@ namespace Game;
 /// <summary>Runs the treasure room: draws relics, lets the player play for one of them in one of the games, and asks what shall become of it.</summary>
 public sealed class TreasureRoomManager : Component
 {
-    private FoundRelic? found;
-
-    /// <summary>Where it will live.</summary>
+    /// <summary>Where the relic will live that is found.</summary>
     private Vector2 home;
 
     /// <summary>The games that a room may have. Saved maps know them by their place.</summary>
@@ -24,6 +22,9 @@ public sealed class TreasureRoomManager : Component
     public TreasureGame? Played { get; private set; }
 
     private static GameDataManager Game => GameDataManager.instance;
+
+    /// <summary>Finds a relic, asks the player what shall become of it, and leaves the room.</summary>
+    public Steps OpenResult(RelicSO relic) => OpenResult(Find(relic));
 
     protected override void OnStart()
     {
@@ -52,16 +53,21 @@ public sealed class TreasureRoomManager : Component
 
     private Steps Visit(TreasureGame game, List<RelicSO> relics)
     {
-        game.Decided = Find;
+        FoundRelic? found = null;
+        game.Decided = relic => found = Find(relic);
         Banner.BattleTurnTxt.Term = game.Title;
         yield return Wait.Seconds(0.3f);
         var isRead = false;
         Banner.OpenTurnPanel(triggerGlobalEvent: false, () => isRead = true);
         yield return Wait.Until(() => isRead);
         yield return Start(game.Play(relics));
+        yield return Start(OpenResult(found!));
+    }
 
+    private Steps OpenResult(FoundRelic found)
+    {
         Stone.FadeTo(0, 0.3f);
-        yield return Start(RewardPanel.Offer(found!.Relic));
+        yield return Start(RewardPanel.Offer(found.Relic));
         if (!RewardPanel.IsKept) found.GiveBack();
         yield return Start(RewardPanel.Leave(RewardPanel.IsKept ? home : null));
         if (RewardPanel.IsKept) yield return Start(Unpack(found.ChangedWards));
@@ -69,11 +75,11 @@ public sealed class TreasureRoomManager : Component
     }
 
     /// <summary>The strip says nothing yet: the player shall see the relic come out.</summary>
-    private void Find(RelicSO relic)
+    private FoundRelic Find(RelicSO relic)
     {
         InfoUIEventDispatcher.Hold(this);
         home = Scenes.FindFirst<RelicRow>()!.End;
-        found = new FoundRelic(relic, Relics);
+        return new FoundRelic(relic, Relics);
     }
 
     /// <summary>Now everybody may know what the relic has brought.</summary>

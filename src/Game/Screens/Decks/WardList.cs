@@ -28,7 +28,7 @@ public static class WardList
             ],
         };
 
-        var (group, list) = (new CanvasGroup(), List());
+        var (group, list) = (new CanvasGroup(), Cards());
         var sheet = new SceneObject("Sheet")
         {
             Rect = UIRect.Fill(),
@@ -36,17 +36,7 @@ public static class WardList
             [
                 list.Object,
                 ScrollRod.Make(list, right: 102, top: 48, bottom: 170),
-                new("Bar")
-                {
-                    Rect = new() { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, SizeBeyondAnchors = new(0, BarHeight) },
-                    Children =
-                    [
-                        new("Lacquer") { Rect = UIRect.Fill(-60, -6, -60, -80), Components = [new Image("hud-panel-lacquer"), new Catcher()] },
-                        satchel,
-                        upgrades,
-                        new("Choices") { Rect = UIRect.Fill(), Components = [new RowLayout(40)], Children = [leave.Object, choose.Object] },
-                    ],
-                },
+                Bar(satchel, upgrades, new("Choices") { Rect = UIRect.Fill(), Components = [new RowLayout(40)], Children = [leave.Object, choose.Object] }),
             ],
         };
         var panel = new UIDeckListPanel
@@ -82,7 +72,8 @@ public static class WardList
         return new("Ward") { Rect = new() { SizeBeyondAnchors = cell }, LocalScale = new(CardScale), Children = [card] };
     }
 
-    private static ScrollView List()
+    /// <summary>Rows of such places, down to the bar.</summary>
+    public static ScrollView Cards()
     {
         var content = new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top };
         var view = new ScrollView { Content = content, RevealMargin = 60 };
@@ -94,6 +85,13 @@ public static class WardList
         };
         return view;
     }
+
+    /// <summary>The lacquer at the lower edge, with what can be done.</summary>
+    public static SceneObject Bar(params ReadOnlySpan<SceneObject> things) => new("Bar")
+    {
+        Rect = new() { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, SizeBeyondAnchors = new(0, BarHeight) },
+        Children = [new("Lacquer") { Rect = UIRect.Fill(-60, -6, -60, -80), Components = [new Image("hud-panel-lacquer"), new Catcher()] }, .. things],
+    };
 
     private static SceneObject Icon(string picture) => new("Icon") { Rect = new() { Anchor = Anchors.Left, Pivot = Anchors.Left, SizeBeyondAnchors = new(80) }, Components = [new Image(picture) { KeepsShape = true }] };
 }
