@@ -44,6 +44,9 @@ public sealed class MysteryEventManager : Component
     /// <summary>Which of its ways the last effect has taken.</summary>
     public int Ending { get; set; }
 
+    /// <summary>The answer has cost the pupil's last HP.</summary>
+    public bool HasFallen { get; private set; }
+
     /// <summary>The wards with which the answer has already done something.</summary>
     public List<DeckData> Touched { get; } = [];
 
@@ -159,7 +162,7 @@ public sealed class MysteryEventManager : Component
         Start(Answer(meeting));
     }
 
-    /// <summary>Lets everything happen that comes of an answer, and ends when the player has seen it. Nobody goes on without HP.</summary>
+    /// <summary>Lets everything happen that comes of an answer, and ends when the player has seen it. Who <see cref="HasFallen"/> does not go on.</summary>
     public Steps LetHappen(MysteryEventSO meeting, int answer)
     {
         foreach (var effect in meeting.Choices[answer].Effects)
@@ -181,7 +184,7 @@ public sealed class MysteryEventManager : Component
     {
         var before = Belongings.Now();
         yield return Start(LetHappen(meeting, chosen));
-        if (Game.Saves.Run.saveStats!.CurrentHp <= 0) yield break;
+        if (HasFallen) yield break;
         AudioController.PlaySound(new("messageOpen"));
         result = TalePaper.Make(before.Changes());
         Desk.Add(result.Object);
@@ -205,6 +208,7 @@ public sealed class MysteryEventManager : Component
     private Steps EndGame()
     {
         const float FallTime = 2;
+        HasFallen = true;
         Pupil.SetTrigger("Dead");
         AudioController.PlaySound(AudioController.Sounds.playerDeath);
         XeltAnalyticsManager.instance.RecordLog_FinishedStage(eResultType.Fail, Game.Saves.Run, Game.Run.Node, player: null, eEnemyGroup.None, -1);

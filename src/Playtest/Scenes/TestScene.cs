@@ -38,8 +38,11 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("earlier-capsules", () => EarlierTreasureScene.Build(CapsuleDraw.Make())),
         new("earlier-sticks", () => EarlierTreasureScene.Build(FortuneTelling.Make())),
         new("earlier-cups", () => EarlierTreasureScene.Build(SellGame.Make())),
+        new("earlier-tales", EarlierMeetingScene.Tales),
+        new("earlier-answers", EarlierMeetingScene.Answers),
         new("earlier-removal", RemovalScene.Build),
         new("earlier-upgrades", UpgradeListScene.Build),
+        new("seal-tracing", SealTracingScene.Build),
     ];
 
     public void Open()

@@ -41,15 +41,7 @@ internal sealed class CapsuleDraw : EarlierTreasureGame
         return game;
     }
 
-    protected override void OnEnable()
-    {
-        relics = Draw(Items.Length);
-        for (var i = 0; i < Items.Length; i++)
-        {
-            Items[i].Object.Active = i < relics.Count;
-            if (i < relics.Count) Items[i].SetItem(relics[i]);
-        }
-    }
+    protected override void OnEnable() => relics = Fill(Items);
 
     protected override void OnUpdate()
     {

@@ -31,6 +31,18 @@ internal abstract class EarlierTreasureGame : Component
         return drawn;
     }
 
+    /// <summary>Draws a relic for each item. One that gets none is not there.</summary>
+    protected static List<RelicSO> Fill(MiddleSelectItem[] items)
+    {
+        var relics = Draw(items.Length);
+        for (var i = 0; i < items.Length; i++)
+        {
+            items[i].Object.Active = i < relics.Count;
+            if (i < relics.Count) items[i].SetItem(relics[i]);
+        }
+        return relics;
+    }
+
     /// <summary>Shows what to do with the mouse, wherever it is.</summary>
     protected static SceneObject Hint(string picture) => new("Hint") { Rect = UIRect.At(0, -460, 110, 110), Components = [new Image(picture) { KeepsShape = true }] };
 

@@ -27,8 +27,8 @@ internal sealed class FortuneTelling : EarlierTreasureGame
     public static EarlierTreasureGame Make()
     {
         var (cylinder, chosen) = (FortuneCylinder.Make(new(0, -360)), MiddleSelectItem.Make(210));
-        MiddleSelectItem[] items = [.. Enumerable.Range(0, Sticks).Select(static _ => MiddleSelectItem.Make(110))];
-        var bundle = new SceneObject("Sticks") { Rect = UIRect.At(0, 900, 0, 0), Children = [.. items.Select(static (item, i) => Stick(item, i - (Sticks - 1) / 2f))] };
+        MiddleSelectItem[] items = [.. Enumerable.Range(0, Sticks).Select(static i => Stick(i - (Sticks - 1) / 2f))];
+        var bundle = new SceneObject("Sticks") { Rect = UIRect.At(0, 900, 0, 0), Children = [.. items.Select(static item => item.Object)] };
         chosen.Object.Rect!.AnchoredPosition = new(0, -680);
         cylinder.Inside.Add(new SceneObject("Chosen") { Rect = UIRect.At(0, 800, 0, 0), Children = [chosen.Object] });
         cylinder.Inside.Add(bundle);
@@ -39,12 +39,7 @@ internal sealed class FortuneTelling : EarlierTreasureGame
 
     protected override void OnEnable()
     {
-        relics = Draw(Items.Length);
-        for (var i = 0; i < Items.Length; i++)
-        {
-            Items[i].Object.Parent!.Active = i < relics.Count;
-            if (i < relics.Count) Items[i].SetItem(relics[i]);
-        }
+        relics = Fill(Items);
         Bundle.MoveLocalYTo(0, 2).OnComplete(() => isShake = true);
     }
 
@@ -68,17 +63,16 @@ internal sealed class FortuneTelling : EarlierTreasureGame
     }
 
     /// <param name="place">From the middle: the outer ones lean outwards.</param>
-    private static SceneObject Stick(MiddleSelectItem head, float place)
+    private static MiddleSelectItem Stick(float place)
     {
-        const float Length = 390;
-        head.Object.Rect!.AnchoredPosition = new(0, Length);
-        return new("Stick")
-        {
-            Rect = UIRect.At(9 * place, 50, 0, 0),
-            LocalRotation = -9 * place,
-            Children = [Rod(24, TextStyles.Ink), Rod(14, Color.Hex("#c98a58")), head.Object],
-        };
+        const float Length = 350, Head = 40;
+        var (item, lean) = (MiddleSelectItem.Make(110), -9 * place);
+        item.Object.Rect!.AnchoredPosition = new Vector2(9 * place, 50) + Angle.Direction(90 + lean) * (Length + Head);
+        item.Object.LocalRotation = lean;
+        item.Object.Add(Rod(24, TextStyles.Ink));
+        item.Object.Add(Rod(14, Color.Hex("#c98a58")));
+        return item;
 
-        static SceneObject Rod(float width, Color colour) => new("Rod") { Rect = UIRect.At(0, Length / 2, width, Length), Components = [new Image { Color = colour }] };
+        static SceneObject Rod(float width, Color colour) => new("Rod") { Rect = UIRect.At(0, -Head - Length / 2, width, Length), Components = [new Image { Color = colour }] };
     }
 }

@@ -28,7 +28,8 @@ internal sealed class SellGame : EarlierTreasureGame
 
     private IEnumerator<Wait> Play()
     {
-        var cups = Draw(3).Select(Lay).ToArray();
+        var relics = Draw(3);
+        var cups = relics.Select((relic, i) => Lay(relic, i - (relics.Count - 1) / 2f)).ToArray();
         yield return Wait.Seconds(1);
         foreach (var cup in cups)
         {
@@ -43,27 +44,27 @@ internal sealed class SellGame : EarlierTreasureGame
     private IEnumerator<Wait> Mix(Cup[] cups)
     {
         const int Swaps = 20, Fastest = 2;
-        var tenths = 8;
+        var (tenths, places) = (8, cups.Select(static cup => cup.Place.Position.X).ToArray());
         for (var swap = 0; swap < Swaps; swap++)
         {
             var time = tenths / 10f;
             var one = Rng.Range(0, cups.Length);
             var other = (one + Rng.Range(1, cups.Length)) % cups.Length;
-            var (from, to) = (cups[one].Place, cups[other].Place);
-            var (left, right) = (from.Position.X, to.Position.X);
-            from.MoveXTo(right, time);
-            to.MoveXTo(left, time);
+            (places[one], places[other]) = (places[other], places[one]);
+            cups[one].Place.MoveXTo(places[one], time);
+            cups[other].Place.MoveXTo(places[other], time);
             yield return Wait.Seconds(time);
             if (tenths > Fastest) tenths--;
             else if (!Fog.IsPlaying) Fog.Play();
         }
     }
 
-    private Cup Lay(RelicSO relic, int place)
+    /// <param name="place">From the middle.</param>
+    private Cup Lay(RelicSO relic, float place)
     {
         var item = MiddleSelectItem.Make(130);
         item.SetItem(relic, transparent: true);
-        var cup = Cup.Make(relic, item.Object, new(320 * (place - 1), -335));
+        var cup = Cup.Make(relic, item.Object, new(320 * place, -335));
         cup.Enabled = false; // it would sound under the pointer
         cup.Object.Add(new HoverEffectButton());
         cup.Button.Clicked = () => Choose(cup);

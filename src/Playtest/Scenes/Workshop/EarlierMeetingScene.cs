@@ -1,0 +1,48 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>Strange meetings as they were shown before.</summary>
+internal static class EarlierMeetingScene
+{
+    /// <summary>Three meetings one after another, only to be read.</summary>
+    public static IEnumerable<SceneObject> Tales()
+    {
+        Begin();
+        var (relics, meetings) = (new RelicManager(), GameDataManager.instance.Catalogue.Events);
+        return
+        [
+            new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+            new("Meetings")
+            {
+                Rect = new(),
+                Components = [new Canvas(CanvasKind.Camera)],
+                Children = [MysterySceneManager.Make([.. meetings.Take(3).Select(meeting => MysterySceneData.Of(meeting, relics))]).Object],
+            },
+        ];
+    }
+
+    /// <summary>One meeting as a list of answers, in the scene of today's meetings. Another seed brings another one.</summary>
+    public static IEnumerable<SceneObject> Answers()
+    {
+        Begin();
+        SceneObject[] objects = [.. MysteryEventScene.Build()];
+        var manager = objects.Select(static root => root.GetInChildren<MysteryEventManager>()).OfType<MysteryEventManager>().First();
+        manager.Enabled = false; // it would begin to tell
+        manager.ExitBtn.Object.Active = manager.ChallengeBtn.Object.Active = false;
+        var panel = UIMysteryEventPanel.Make(manager);
+        manager.Desk.Add(panel.Object);
+        manager.Desk.Add(new Beginning(() => panel.ShowEventUI(Running.Rng.Pick(GameDataManager.instance.Catalogue.Events.FindAll(meeting => meeting.CanHappen(act: 0, manager.Relics))))));
+        return objects;
+    }
+
+    private static void Begin()
+    {
+        var game = GameDataManager.instance;
+        game.Saves.Select(0);
+        game.Run.Begin(game.Catalogue.Characters[0]);
+        game.Saves.Map = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
+        game.Run.Node = NodeType.Event;
+    }
+}
