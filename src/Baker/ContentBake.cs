@@ -3,13 +3,16 @@ namespace Baker;
 /// <summary>Makes the folder that the game reads from the one that people write.</summary>
 internal static class ContentBake
 {
+    private const string Icon = "icon.svg";
+
     public static void Run(string content, string output, PrintStore store)
     {
         var art = Path.Combine(content, "art");
         var made = new ArtBake(art, output, store).Run();
+        var icons = AppIcon.Write(Path.Combine(content, Icon), output);
         var copies = Copies(content).ToDictionary();
         foreach (var (file, source) in copies) Copy(source, Path.Combine(output, file));
-        foreach (var stale in Relative(output).Except(made).Except(copies.Keys)) File.Delete(Path.Combine(output, stale));
+        foreach (var stale in Relative(output).Except([.. made, .. icons, .. copies.Keys])) File.Delete(Path.Combine(output, stale));
     }
 
     /// <summary>What goes to the game as it is: music but not its scores, and whatever is not art.</summary>
@@ -20,7 +23,7 @@ internal static class ContentBake
             var source = Path.Combine(content, file);
             switch (file.Split('/'))
             {
-                case ["art", ..]:
+                case ["art", ..] or [Icon]:
                 case ["audio", ..] when !file.EndsWith(".ogg"):
                     break;
                 default:

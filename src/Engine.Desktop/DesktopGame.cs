@@ -15,7 +15,7 @@ public sealed class DesktopGame : IDisposable
     /// <param name="script">Plays in place of the devices.</param>
     public DesktopGame(string title, string contentFolder, string storeFolder, int? seed = null, bool isDevelopment = false, ScriptedInput? script = null)
     {
-        Window = new DesktopWindow(title, new Vector2(1280, 720));
+        Window = new DesktopWindow(title, new Vector2(1280, 720), Path.Combine(contentFolder, "icon.png"));
         input = new DesktopInput(Window);
         Session = new Session(new Platform
         {

@@ -18,6 +18,7 @@ public sealed class ContentBakeTests : IDisposable
     {
         Write("art/heroes/atlas.json", """{ "press": "none", "unitsPerPixel": 2, "closeUp": 0.5 }""");
         Write("art/heroes/hero.svg", Hero);
+        Write("icon.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 80" width="80" height="80"><path d="M0 0H80V80H0Z" fill="red"/></svg>""");
     }
 
     public void Dispose() => Directory.Delete(folder, true);
@@ -107,12 +108,21 @@ public sealed class ContentBakeTests : IDisposable
         Write("audio/bell.ogg", "ding");
         Write("audio/bell.score", "c e g");
         Bake();
-        Assert.Equal(["art/heroes.atlas", "art/index", "audio/bell.ogg", "texts/en.json"], Baked());
+        Assert.Equal(["art/heroes.atlas", "art/index", "audio/bell.ogg", "icon.icns", "icon.ico", "icon.png", "texts/en.json"], Baked());
         File.Delete(Path.Combine(folder, "content/texts/en.json"));
         Bake();
-        Assert.Equal(["art/heroes.atlas", "art/index", "audio/bell.ogg"], Baked());
+        Assert.Equal(["art/heroes.atlas", "art/index", "audio/bell.ogg", "icon.icns", "icon.ico", "icon.png"], Baked());
 
         IEnumerable<string> Baked() => Directory.GetFiles(Output, "*", SearchOption.AllDirectories).Select(f => Path.GetRelativePath(Output, f).Replace('\\', '/')).Order(StringComparer.Ordinal);
+    }
+
+    [Fact]
+    public void TheIconFillsEachOfItsSizes()
+    {
+        Bake();
+        using var file = SKCodec.Create(Path.Combine(Output, "icon.ico"));
+        using var icon = SKBitmap.Decode(file);
+        Assert.Equal((256, 256, SKColors.Red), (icon.Width, icon.Height, icon.GetPixel(255, 255)));
     }
 
     private string Output => Path.Combine(folder, "baked");

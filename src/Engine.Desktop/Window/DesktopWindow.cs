@@ -20,7 +20,8 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     /// <summary>What was asked for; a screen that cannot show it in full-screen mode takes its nearest size.</summary>
     private Vector2 wanted;
 
-    public DesktopWindow(string title, Vector2 size)
+    /// <param name="icon">The PNG file that stands for the window among others.</param>
+    public DesktopWindow(string title, Vector2 size, string? icon = null)
     {
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8); // the click that calls the window counts
@@ -35,6 +36,11 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
         if (context is null) throw new InvalidOperationException($"The game needs a window with OpenGL 3.3: {SDL_GetError()}");
 
         SDL_SetWindowMinimumSize(window, (int)Smallest.X, (int)Smallest.Y);
+        if (icon is not null && SDL_LoadPNG(icon) is var picture && picture is not null)
+        {
+            SDL_SetWindowIcon(window, picture);
+            SDL_DestroySurface(picture);
+        }
         HasVerticalSync = SDL_GL_SetSwapInterval(1);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         LoadOpenGL(&FindInOpenGL);

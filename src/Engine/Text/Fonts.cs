@@ -19,8 +19,8 @@ internal sealed class Font(SKTypeface face)
 /// <summary>The machine's fonts for the scripts of the game's languages. They never change, so all games of a process share them.</summary>
 internal static class Fonts
 {
-    /// <summary>Where Debian's packages put the fonts. Reading them there spares the long look through all fonts of the machine.</summary>
-    private static readonly string[] folders = ["/usr/share/fonts/truetype/noto", "/usr/share/fonts/opentype/noto"];
+    /// <summary>A packed game brings its fonts. Debian's packages put them into the others: reading them there spares the long look through all fonts of the machine.</summary>
+    private static readonly string[] folders = [Path.Combine(AppContext.BaseDirectory, "fonts"), "/usr/share/fonts/truetype/noto", "/usr/share/fonts/opentype/noto"];
 
     private static readonly ConcurrentDictionary<(string Language, bool IsBold), Lazy<Font>> known = new();
 
