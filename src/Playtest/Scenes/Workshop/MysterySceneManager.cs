@@ -21,7 +21,7 @@ internal sealed class MysterySceneManager : Component
 
     public static MysterySceneManager Make(IReadOnlyList<MysterySceneData> scenes)
     {
-        var exit = WordButton.Red("CommonUI/Btn_Next", UIRect.Box(780, 930, 360, 108, Anchors.Bottom), letters: 36);
+        var exit = WordButton.Red("CommonUI/Btn_Next", UIRect.Box(1330, 560, 360, 108), letters: 36);
         exit.Object.Active = false;
         exit.Object.Add(new SlideInUI { direction = SlideDirection.LeftToRight, slideDistance = 250, duration = 0.5f });
         var manager = new MysterySceneManager { sceneDataList = scenes, exitBtn = exit };
@@ -90,6 +90,7 @@ internal sealed class MysterySceneManager : Component
         yield return Wait.Seconds(0.3f);
         tale.Sink();
         yield return Wait.Seconds(0.7f);
+        result.Object.Active = true;
         result.Tell(resultText, 0.5f);
         yield return Wait.Seconds(1);
         exitBtn.Object.Active = true;
