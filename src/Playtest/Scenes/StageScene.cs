@@ -8,12 +8,19 @@ internal static class StageScene
 {
     public static IEnumerable<SceneObject> Build()
     {
+        var stage = MakeStage();
+        return [.. stage.Objects, new("One shot") { Components = [new OneShot { Stage = stage }] }];
+    }
+
+    /// <summary>Begins a run, and makes the stage of its first battle, with nobody on it but the pupil.</summary>
+    public static Stage MakeStage()
+    {
         var game = GameDataManager.instance;
         game.SelectGameSlot(0);
         game.CreateStageProgressData(game.CharacterSOs[0]);
         var stage = Stage.Make(eSceneType.RestSite);
         stage.Field.Background.SetSprite(game.GetStageBackground());
-        return [.. stage.Objects, new("One shot") { Components = [new OneShot { Stage = stage }] }];
+        return stage;
     }
 
     private sealed class OneShot : BaseStageManager

@@ -43,6 +43,8 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("earlier-removal", RemovalScene.Build),
         new("earlier-upgrades", UpgradeListScene.Build),
         new("seal-tracing", SealTracingScene.Build),
+        new("weapons", WeaponScene.Build),
+        new("resolution", ResolutionScene.Build),
     ];
 
     public void Open()
