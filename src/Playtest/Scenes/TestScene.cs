@@ -45,6 +45,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("seal-tracing", SealTracingScene.Build),
         new("weapons", WeaponScene.Build),
         new("resolution", ResolutionScene.Build),
+        new("bow", BowScene.Build),
     ];
 
     public void Open()

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine;
+
+namespace Playtest;
+
+/// <summary>Flies in an arc, points where it flies, and sticks in whatever it hits.</summary>
+public sealed class Arrow : Component
+{
+    public const float Gravity = 9.81f;
+
+    private Solid solid = null!;
+    private Solid? hit;
+    private Vector3 fromHit;
+
+    public float lifeTime { get; init; } = 5;
+    public float damage { get; init; } = 10;
+
+    public required Sprite Picture { get; init; }
+    public Vector3 Velocity { get; private set; }
+
+    /// <summary>Sticks in the ground, or in somebody.</summary>
+    public bool IsStuck { get; private set; }
+
+    public static SceneObject Make(Vector3 place, Vector3 velocity)
+    {
+        var (picture, shadow) = (new Sprite("shot-arrow"), new SceneObject("Shadow") { LocalScale = new(0.3f), Components = [new Sprite("fx-shadow")] });
+        return new("Arrow")
+        {
+            Components = [new Solid { Place = place, Shadow = shadow }, new Arrow { Picture = picture, Velocity = velocity }],
+            Children = [shadow, new("Picture") { Components = [picture] }],
+        };
+    }
+
+    protected override void OnCreate()
+    {
+        solid = Object.Get<Solid>()!;
+        Object.Destroy(after: lifeTime);
+        Face();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (hit.Exists) solid.Place = hit.Place + fromHit;
+        if (IsStuck) return;
+        var (time, fall) = (Running.Time.Delta, new Vector3(0, -Gravity, 0) * Running.Time.Delta);
+        solid.Place += (Velocity + fall / 2) * time;
+        Velocity += fall;
+        Face();
+        hit = Running.Scenes.FindAll<Solid>().Find(other => other.Covers(solid.Place));
+        if (hit.Exists)
+        {
+            IsStuck = true;
+            fromHit = solid.Place - hit.Place;
+            hit.Object.Get<IDamageable>()?.TakeDamage(damage);
+        }
+        else if (solid.Place.Y <= 0)
+        {
+            IsStuck = true;
+            ShowcaseScene.Play("arrowHit");
+        }
+    }
+
+    /// <summary>Seen from behind, an arrow is shorter than from the side. Its place is that of its tip.</summary>
+    private void Face()
+    {
+        const float ToTip = 0.9f;
+        if (Velocity.Length() < 0.1f) return;
+        var seen = Eye.See(solid.Place + Vector3.Normalize(Velocity)) - Eye.See(solid.Place);
+        var across = new Vector2(seen.X, seen.Y);
+        Picture.Object.LocalPosition = -ToTip * across;
+        Picture.Object.LocalRotation = Angle.Of(across);
+        Picture.Object.LocalScale = new(Math.Max(0.3f, across.Length()), 1);
+    }
+}

@@ -1,0 +1,32 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>Lets the archer look after the pointer, and along the arrow while the bow is drawn.</summary>
+internal sealed class PlayerController : Component
+{
+    private float angle;
+    private bool wasDragging;
+
+    public required BowController bowController { get; init; }
+    public required CharacterGraphics bowVisual { get; init; }
+    public float rotationSpeed { get; init; } = 10;
+
+    /// <summary>The share of the power from which the bow looks fully drawn.</summary>
+    public float aimPowerThreshold { get; init; } = 0.3f;
+
+    protected override void OnStart() => bowVisual.SetupAiming(aimPowerThreshold);
+
+    protected override void OnUpdate()
+    {
+        var hand = bowController.shootPoint();
+        var aim = (bowController.isDragging ? Eye.ToScreen(hand + bowController.shootDirection) : Running.Screen.ToWorld(Running.Input.Pointer)) - Eye.ToScreen(hand);
+        angle += Angle.Between(angle, Angle.Of(aim)) * Math.Min(1, rotationSpeed * Running.Time.Delta);
+
+        if (bowController.isDragging) bowVisual.OnUpdateAiming(bowController.CurrentPowerRatio);
+        else if (wasDragging) bowVisual.OnRelease();
+        wasDragging = bowController.isDragging;
+        bowVisual.AimAt(angle);
+    }
+}
