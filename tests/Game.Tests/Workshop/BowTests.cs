@@ -38,11 +38,12 @@ public class BowTests
 
         Assert.True(game.RunUntil(() => arrow.IsStuck, limit: 0.3f));
         Assert.Equal(arrow.damage, pain.Taken);
+        game.RunFrames(1);
         var before = place.Place;
         victim.Place += Vector3.UnitX;
         game.Run(0.5f);
 
-        Assert.Equal(before + Vector3.UnitX, place.Place);
+        Assert.InRange(Vector3.Distance(before + Vector3.UnitX, place.Place), 0, 0.001f);
         Assert.Equal(arrow.damage, pain.Taken);
     }
 

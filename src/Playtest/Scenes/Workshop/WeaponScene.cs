@@ -10,6 +10,7 @@ internal static class WeaponScene
     {
         var (stage, group) = (StageScene.MakeStage(), new ToggleGroup());
         var toggles = GameDataManager.instance.CharacterSOs.ToDictionary(static pupil => pupil, pupil => Portrait(pupil, group));
+        // The portraits have their places on the page of the title; here it is smaller, and further to the left.
         stage.Hud.Add(new SceneObject("Pupils")
         {
             Rect = new() { Anchor = Anchors.BottomLeft, Pivot = Anchors.BottomLeft, AnchoredPosition = new(-160, 8), SizeBeyondAnchors = new(1920, 1080) },

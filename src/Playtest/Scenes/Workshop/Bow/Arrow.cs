@@ -8,7 +8,7 @@ public sealed class Arrow : Component
 {
     public const float Gravity = 9.81f;
 
-    private Solid solid = null!;
+    private Solid solid = null!, shadow = null!;
     private Solid? hit;
     private Vector3 fromHit;
 
@@ -23,25 +23,34 @@ public sealed class Arrow : Component
 
     public static SceneObject Make(Vector3 place, Vector3 velocity)
     {
-        var (picture, shadow) = (new Sprite("shot-arrow"), new SceneObject("Shadow") { LocalScale = new(0.3f), Components = [new Sprite("fx-shadow")] });
+        var picture = new Sprite("shot-arrow");
         return new("Arrow")
         {
-            Components = [new Solid { Place = place, Shadow = shadow }, new Arrow { Picture = picture, Velocity = velocity }],
-            Children = [shadow, new("Picture") { Components = [picture] }],
+            Components = [new Solid { Place = place }, new Arrow { Picture = picture, Velocity = velocity }],
+            Children = [new("Picture") { Components = [picture] }],
         };
     }
 
     protected override void OnCreate()
     {
         solid = Object.Get<Solid>()!;
+        shadow = new();
+        Running.Scenes.Add(new SceneObject("Shadow") { Components = [shadow], Children = [new("Picture") { LocalScale = new(0.3f), Components = [new Sprite("fx-shadow")] }] });
         Object.Destroy(after: lifeTime);
         Face();
     }
 
+    protected override void OnDestroy() => shadow.Object.Destroy();
+
     protected override void OnUpdate()
     {
-        if (hit.Exists) solid.Place = hit.Place + fromHit;
-        if (IsStuck) return;
+        if (!IsStuck) Fly();
+        else if (hit.Exists) solid.Place = hit.Place + fromHit;
+        shadow.Place = solid.Place with { Y = 0 };
+    }
+
+    private void Fly()
+    {
         var (time, fall) = (Running.Time.Delta, new Vector3(0, -Gravity, 0) * Running.Time.Delta);
         solid.Place += (Velocity + fall / 2) * time;
         Velocity += fall;
@@ -50,7 +59,7 @@ public sealed class Arrow : Component
         if (hit.Exists)
         {
             IsStuck = true;
-            fromHit = solid.Place - hit.Place;
+            fromHit = solid.Place - hit.Place - Eye.Across(Vector2.Zero, away: Solid.Thickness); // where the body does not hide it
             hit.Object.Get<IDamageable>()?.TakeDamage(damage);
         }
         else if (solid.Place.Y <= 0)

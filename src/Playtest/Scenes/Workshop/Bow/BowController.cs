@@ -7,9 +7,6 @@ namespace Playtest;
 /// <summary>Shoots arrows with the pointer: press, pull back, let go.</summary>
 public sealed class BowController : Component
 {
-    /// <summary>A weaker pull shoots nothing.</summary>
-    private const float LeastPower = 0.3f;
-
     private static readonly Color far = new(1, 0.92f, 0.016f);
 
     private Vector3 dragStartPos;
@@ -32,6 +29,9 @@ public sealed class BowController : Component
     public Vector3 shootDirection { get; private set; }
     public float CurrentPowerRatio => currentPower / maxPower;
 
+    /// <summary>Letting go now would be a shot.</summary>
+    public bool IsDrawn => CurrentPowerRatio > 0.01f;
+
     protected override void OnUpdate()
     {
         if (GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
@@ -40,8 +40,8 @@ public sealed class BowController : Component
         if (!isDragging) return;
         var pull = dragStartPos - pointer;
         currentPower = Math.Clamp(pull.Length() * powerMultiplier, 0, maxPower);
-        guideLine.Enabled = currentPower > LeastPower;
-        if (guideLine.Enabled)
+        guideLine.Enabled = IsDrawn;
+        if (IsDrawn)
         {
             shootDirection = Vector3.Normalize(pull);
             ShowWay();
@@ -51,7 +51,7 @@ public sealed class BowController : Component
 
     private void Release()
     {
-        if (guideLine.Enabled && !Running.Input.IsCancelled)
+        if (IsDrawn && !Running.Input.IsCancelled)
         {
             Running.Scenes.Add(Arrow.Make(shootPoint(), shootDirection * currentPower));
             ShowcaseScene.Play("bowShot");

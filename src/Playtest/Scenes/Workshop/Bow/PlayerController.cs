@@ -7,7 +7,7 @@ namespace Playtest;
 internal sealed class PlayerController : Component
 {
     private float angle;
-    private bool wasDragging;
+    private bool wasDrawn;
 
     public required BowController bowController { get; init; }
     public required CharacterGraphics bowVisual { get; init; }
@@ -21,12 +21,13 @@ internal sealed class PlayerController : Component
     protected override void OnUpdate()
     {
         var hand = bowController.shootPoint();
-        var aim = (bowController.isDragging ? Eye.ToScreen(hand + bowController.shootDirection) : Running.Screen.ToWorld(Running.Input.Pointer)) - Eye.ToScreen(hand);
+        var aim = (bowController.IsDrawn ? Eye.ToScreen(hand + bowController.shootDirection) : Running.Screen.ToWorld(Running.Input.Pointer)) - Eye.ToScreen(hand);
         angle += Angle.Between(angle, Angle.Of(aim)) * Math.Min(1, rotationSpeed * Running.Time.Delta);
 
-        if (bowController.isDragging) bowVisual.OnUpdateAiming(bowController.CurrentPowerRatio);
-        else if (wasDragging) bowVisual.OnRelease();
-        wasDragging = bowController.isDragging;
+        if (bowController.IsDrawn) bowVisual.OnUpdateAiming(bowController.CurrentPowerRatio);
+        else if (wasDrawn && bowController.isDragging) bowVisual.OnIdle();
+        else if (wasDrawn) bowVisual.OnRelease();
+        wasDrawn = bowController.IsDrawn;
         bowVisual.AimAt(angle);
     }
 }

@@ -6,7 +6,7 @@ namespace Playtest;
 /// <summary>Something with a place in depth. It is drawn where the eye sees it: small when it is far away, and behind whatever is nearer.</summary>
 public sealed class Solid : Component
 {
-    private const float Thickness = 0.5f;
+    public const float Thickness = 0.5f;
 
     private readonly SortingGroup group = new();
 
@@ -14,9 +14,6 @@ public sealed class Solid : Component
 
     /// <summary>Width and height of what arrows can stick in. Like all drawings it stands upright before the eye.</summary>
     public Vector2 Body { get; init; }
-
-    /// <summary>What lies on the ground below it.</summary>
-    public SceneObject? Shadow { get; init; }
 
     public bool Covers(Vector3 place)
     {
@@ -36,7 +33,6 @@ public sealed class Solid : Component
     {
         Object.Position = Eye.ToScreen(Place);
         Object.LocalScale = new(Eye.SizeAt(Place));
-        Shadow?.Position = Eye.ToScreen(Place with { Y = 0 });
         group.Order = -(int)(100 * Eye.See(Place).Z);
     }
 }
