@@ -32,6 +32,7 @@ public sealed class Catalogue
 
     public required FloorSO Floors { get; init; }
     public required RoomItems Rooms { get; init; }
+    public required Lesson Lesson { get; init; }
     public required Experience Experience { get; init; }
     public required AudioSettings Audio { get; init; }
 

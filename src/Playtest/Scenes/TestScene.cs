@@ -22,6 +22,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("codex", () => CodexScene.Build(showsRelics: false)),
         new("codex-relics", () => CodexScene.Build(showsRelics: true)),
         new("guide", GuideScene.Build),
+        new("lesson", FirstLessonScene.Build),
         new("stage", StageScene.Build),
         new("aims", AimScene.Build),
         new("treasure-machine", () => TreasureScene.Build(0)),

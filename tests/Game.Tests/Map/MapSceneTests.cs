@@ -210,6 +210,8 @@ public sealed class MapSceneTests
         using var game = new PlayedGame();
         Assert.True(game.ReachesTitle());
         Assert.True(Manager.Run.BeginFirst());
+        Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.TutorialScene, 5));
+        Scenes.FindFirst<TutorialManager>()!.Skip();
         Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, 5));
         Assert.True(Manager.Saves.Slot.isClearTutorial);
         Assert.Empty(game.Faults);

@@ -10,7 +10,10 @@ public sealed class TitleTests
 
     private static GameDataManager Manager => GameDataManager.instance;
 
-    /// <summary>An empty slot asks for a pupil, then leads through the first lesson to the map. A slot with a run leads back to it.</summary>
+    /// <summary>
+    /// An empty slot asks for a pupil, then leads through the first lesson to the map, also when somebody has left the lesson before its end. A
+    /// slot with a run leads back to it.
+    /// </summary>
     [Fact]
     public void TheFirstRunBeginsAndGoesOn()
     {
@@ -18,6 +21,15 @@ public sealed class TitleTests
         title.Click(Start);
         title.Click("Slot 2");
         title.Click(SetOut);
+        Assert.True(title.UntilScene(GameDataManager.TutorialScene));
+        Scenes.Load(GameDataManager.TitleScene);
+        title.Game.Run(2);
+        FadeSceneManager.Instance.FadeIn();
+        title.Game.Run(2);
+        title.Click(Start);
+        title.Click("Slot 2");
+        Assert.True(title.UntilScene(GameDataManager.TutorialScene));
+        Scenes.FindFirst<TutorialManager>()!.Skip();
         Assert.True(title.UntilScene(GameDataManager.MapScene));
         var run = title.Saves.Run;
         Assert.Equal((1, 0, 0, true), (title.Saves.Selected, run.selectCharacter, run.selectLevel, title.Saves.Slot.isClearTutorial));
@@ -43,7 +55,7 @@ public sealed class TitleTests
         using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character, Experience = 1 });
         title.Click(name);
         title.Click(SetOut);
-        Assert.True(title.UntilScene(GameDataManager.MapScene));
+        Assert.True(title.UntilScene(GameDataManager.TutorialScene));
         Assert.Equal(name, Manager.Run.Pupil!.CodeName);
         Assert.Equal(new() { ["InkDart"] = 5, ["PaperScreen"] = 4, [ward] = 1 }, Manager.Satchel.Wards.DeckList.CountBy(static card => card.SO.CodeName).ToDictionary());
         Assert.Equal([relic], Manager.Satchel.Relics.Select(static owned => owned.CodeName));
@@ -119,7 +131,7 @@ public sealed class TitleTests
             if (device == InputDevice.Pad) title.Game.Tap(i % 2 == 0 ? PadButton.West : PadButton.East);
         }
         title.Game.Run(3);
-        Assert.Equal([GameDataManager.TutorialScene, GameDataManager.MapScene], scenes);
+        Assert.Equal([GameDataManager.TutorialScene], scenes);
         var (run, hp) = (title.Saves.Run, Manager.Catalogue.Characters[0].DefaultStats.MaxHp);
         Assert.Equal((20, Rounding.RoundEven(hp * 0.9f)), (run.selectLevel, run.saveStats!.MaxHp));
         Assert.Single(Manager.Satchel.Wards.DeckList, static card => card.SO.Rarity == eObjectRarity.Curses);

@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>The field of a stage: what lies behind it, the fog with its walls, and who brings the wards there.</summary>
-public sealed record Field(SceneObject Object, BackgroundScaleByScreen Background, StageZone StageZone, ScrollSpawner Spawner)
+/// <param name="Gate">The fog, the gate around it and its walls. Without them there is only the yard.</param>
+public sealed record Field(SceneObject Object, BackgroundScaleByScreen Background, StageZone StageZone, ScrollSpawner Spawner, IReadOnlyList<SceneObject> Gate)
 {
     public static Field Make(Vector2 viewCenter)
     {
@@ -27,6 +28,9 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
             },
         };
         var (water, crests) = WaterZone.Make(zone.Size);
+        var cover = new SceneObject("Clouds") { Components = [clouds, new Animator()] };
+        var eaves = Eaves(zone.Size.Y);
+        var entrance = new SceneObject("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 2 * FogEntrance.Depth)) { IsTrigger = true }, new FogEntrance { hitFX = Flares.Cloud }] };
         var spawner = new ScrollSpawner { spawnZone = zone, Fog = fog, waterZone = water, waterSnd = new("water"), waterSparkleSnd = new("drops") };
         var field = new SceneObject("Field")
         {
@@ -35,11 +39,11 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
             [
                 new("Background") { LocalPosition = viewCenter, Components = [background] },
                 new("Stage zone") { Components = [stageZone] },
-                new("Spawn zone") { LocalPosition = new(0, zone.Size.Y / 2), Components = [zone, fog], Children = [new("Clouds") { Components = [clouds, new Animator()] }] },
-                Eaves(zone.Size.Y),
+                new("Spawn zone") { LocalPosition = new(0, zone.Size.Y / 2), Components = [zone, fog], Children = [cover] },
+                eaves,
                 water,
                 crests,
-                new("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 2 * FogEntrance.Depth)) { IsTrigger = true }, new FogEntrance { hitFX = Flares.Cloud }] },
+                entrance,
                 new("Walls")
                 {
                     Children =
@@ -54,7 +58,7 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
         };
         foreach (var (side, x) in new[] { (SpawnZone.WallSide.Left, -zone.Size.X / 2), (SpawnZone.WallSide.Right, zone.Size.X / 2) })
             GatePost.Add(zone.reflectiveColliders[side].Object, new(x, zone.Size.Y / 2));
-        return new(field, background, stageZone, spawner);
+        return new(field, background, stageZone, spawner, [cover, eaves, entrance, .. zone.reflectiveColliders.Values.Select(static wall => wall.Object)]);
     }
 
     /// <summary>The beam on the gate posts that throws shots back, and the roof on it. The strip of the HUD lies before them, but for high windows and aims.</summary>

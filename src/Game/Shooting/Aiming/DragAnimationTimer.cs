@@ -12,6 +12,9 @@ public sealed class DragAnimationTimer : Component
     public required Template dragAnimationPrefab { get; init; }
     public float idleToShowSeconds { get; init; } = 15;
 
+    /// <summary>The gesture that leads on now.</summary>
+    public string TriggerName { get; set; } = "ToDeck";
+
     public void StartTimer(bool immediatelyActive)
     {
         StopTimer();
@@ -39,7 +42,7 @@ public sealed class DragAnimationTimer : Component
             hint.LocalScale = new(1.3f);
             dragAnimation = hint.Get<DragAnimation>()!;
         }
-        dragAnimation.SetTrigger("ToDeck");
+        dragAnimation.SetTrigger(TriggerName);
     }
 
     /// <summary>Whether the player does anything with the devices of the chosen control scheme.</summary>

@@ -7,7 +7,7 @@ public sealed class DragAnimation : Component
 
     private static readonly Vector2 besideThePupil = new(-1.3f, 0.5f);
 
-    private Vector2 start;
+    private Vector2 start, way;
 
     public required Sprite spriteRenderer { get; init; }
 
@@ -36,14 +36,16 @@ public sealed class DragAnimation : Component
     /// <summary>Shows the gesture of this name: a shot at an enemy, or up into the field.</summary>
     public void SetTrigger(string triggerName)
     {
+        way = triggerName == "ToEnemy" ? new(-2, 0) : new(-1.5f, -2);
         Object.Active = true;
-        StopRoutines();
-        Start(Play(triggerName == "ToEnemy" ? new(-2, 0) : new(-1.5f, -2)));
+        Begin();
     }
 
     public void Hide() => Object.Active = false;
 
     protected override void OnCreate() => start = Object.Position + besideThePupil;
+    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += Begin;
+    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= Begin;
 
     protected override void OnLateUpdate()
     {
@@ -51,7 +53,15 @@ public sealed class DragAnimation : Component
         trail.Points.AddRange(start, Object.Position);
     }
 
-    private Steps Play(Vector2 way)
+    private void Begin()
+    {
+        StopRoutines();
+        Session.Current.Tweens.KillAllOf(Object);
+        trail.Enabled = false;
+        Start(Play());
+    }
+
+    private Steps Play()
     {
         while (true)
         {

@@ -1,0 +1,135 @@
+using Engine;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+public sealed class LessonTests
+{
+    /// <summary>What a new player lives through. The run does not notice.</summary>
+    [Fact]
+    public void TheWholeLessonLeadsToTheMap()
+    {
+        using var lesson = new PlayedLesson();
+        var (saves, aim) = (GameDataManager.instance.Saves, lesson.Player.GlobalClickHandler!.dragAnimationTimer!);
+        var run = RecordText.Write(saves.Run);
+        Assert.True(lesson.UntilAim());
+        Assert.Equal(["1_0", "1_1", "1_2", "1_3", "1_4", "1_5"], lesson.Said);
+        Assert.Equal("ToEnemy", aim.TriggerName);
+        for (var turn = 0; turn < 2; turn++)
+        {
+            lesson.Shoot();
+            Assert.True(lesson.UntilAim());
+        }
+        Assert.Equal(["3_0", "3_1", "3_2", "3_3"], lesson.Said);
+        Assert.Equal("ToDeck", aim.TriggerName);
+
+        while (!lesson.Lesson.IsDecided)
+        {
+            foreach (var card in lesson.Lesson.ScrollSpawner.SpawnedList) card.CurrentItem!.SetTransform(new(lesson.Player.Object.Position.X, 2), 0, 1);
+            lesson.Game.RunFrames(5);
+            lesson.Shoot(hits: false);
+            Assert.True(lesson.Until(() => lesson.Player.CanAim || lesson.Lesson.IsDecided));
+        }
+        Assert.True(lesson.Broom.IsDead);
+        Assert.True(lesson.Until(() => lesson.Maps > 0));
+        Assert.Equal(["4_0", "4_1"], lesson.Said);
+        Assert.Equal((run, true), (RecordText.Write(saves.Run), lesson.IsLessonSaved));
+    }
+
+    /// <summary>Who misses tries again at once, as often as it takes.</summary>
+    [Fact]
+    public void AMissedShotCostsNothing()
+    {
+        using var lesson = new PlayedLesson();
+        Assert.True(lesson.UntilAim());
+        for (var miss = 0; miss < 2; miss++)
+        {
+            lesson.Shoot(hits: false);
+            Assert.True(lesson.Until(() => lesson.Player.CanAim || lesson.Lesson.uiTurnPanel!.Object.Active));
+            Assert.Equal((true, lesson.Player.MaxHp), (lesson.Player.CanAim, lesson.Player.CurrentHp));
+            Assert.Equal(["2_0"], lesson.Said);
+        }
+        lesson.Shoot();
+        Assert.True(lesson.UntilAim());
+        Assert.True(lesson.Player.CurrentHp < lesson.Player.MaxHp);
+        Assert.Empty(lesson.Said);
+    }
+
+    /// <summary>The bow alone is not enough where wards are the lesson. A field without any that attack is filled again.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void ATurnWithoutWardsIsRepeated(int more, bool isEnough)
+    {
+        using var lesson = new PlayedLesson();
+        lesson.Player.Stats.SetCurrentHp(70);
+        Assert.True(lesson.UntilSaid("3_3"));
+        Assert.True(lesson.UntilAim());
+        foreach (var card in lesson.Lesson.ScrollSpawner.SpawnedList.ToArray()) lesson.Lesson.ScrollSpawner.CompletedRemoveScroll(card);
+        lesson.Shoot();
+        if (more > 0) lesson.Broom.TakeDamage(more, lesson.Player);
+        Assert.True(lesson.UntilAim());
+        Assert.Equal(isEnough ? [] : ["3_4", "3_5"], lesson.Said);
+        Assert.Equal(isEnough, lesson.Player.CurrentHp < 70);
+        Assert.NotEmpty(lesson.Lesson.ScrollSpawner.SpawnedList);
+    }
+
+    /// <summary>The script has nothing more to say then.</summary>
+    [Fact]
+    public void ABroomThatFallsTooEarlyEndsTheLesson()
+    {
+        using var lesson = new PlayedLesson();
+        Assert.True(lesson.UntilAim());
+        lesson.Broom.Stats.SetCurrentHp(1);
+        lesson.Shoot();
+        Assert.True(lesson.Until(() => lesson.Maps > 0));
+        Assert.Equal(["4_0", "4_1"], lesson.Said);
+        lesson.Game.Run(5);
+        Assert.Equal(1, lesson.Maps);
+    }
+
+    [Theory]
+    [InlineData("", InputDevice.Mouse)]
+    [InlineData("", InputDevice.Keyboard)]
+    [InlineData("1_1", InputDevice.Keyboard)]
+    [InlineData("1_3", InputDevice.Pad)]
+    [InlineData("aim", InputDevice.Keyboard)]
+    [InlineData("aim", InputDevice.Pad)]
+    [InlineData("3_0", InputDevice.Mouse)]
+    [InlineData("4_0", InputDevice.Mouse)]
+    [InlineData("end", InputDevice.Mouse)]
+    public void WhoeverSkipsLeavesOnce(string moment, InputDevice device)
+    {
+        using var lesson = new PlayedLesson();
+        var game = lesson.Game;
+        game.Run(3);
+        if (moment == "aim") Assert.True(lesson.UntilAim());
+        if (moment == "3_0") lesson.Player.Stats.SetCurrentHp(70);
+        if (moment is "4_0" or "end") lesson.Broom.Stats.SetCurrentHp(0);
+        if (moment is "4_0" or "end") lesson.Lesson.CheckEntityStatus();
+        if (moment.Contains('_')) Assert.True(lesson.UntilSaid(moment));
+        if (moment == "end") Assert.True(lesson.Until(() => lesson.Lesson.guidePanel.tutorialClearPanel.Active));
+        game.Run(1);
+
+        var isTalking = lesson.Lesson.msgConfirmBtn.Object.ActiveInTree;
+        for (var press = 0; press < 2; press++)
+        {
+            if (device == InputDevice.Mouse) game.Click(lesson.Lesson.skipBtn.Object.Position);
+            else if (device == InputDevice.Keyboard) Tap(Key.Up, Key.Return, Key.Backspace);
+            else Tap(PadButton.Up, PadButton.South, PadButton.North);
+            game.RunFrames(3);
+        }
+        game.Run(6);
+        Assert.Equal((1, true), (lesson.Maps, lesson.IsLessonSaved));
+
+        void Tap<T>(T up, T confirm, T skip)
+        {
+            foreach (var key in isTalking ? new[] { up, confirm } : [skip])
+            {
+                if (key is Key onBoard) game.Tap(onBoard);
+                if (key is PadButton onPad) game.Tap(onPad);
+                game.RunFrames(2);
+            }
+        }
+    }
+}
