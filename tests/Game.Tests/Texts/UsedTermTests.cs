@@ -10,7 +10,7 @@ public partial class UsedTermTests
     private static readonly string[] onTheirWay =
     [
         "Achievement/", "CommonUI/Btn_Previous", "DeckDesc/", "Intro/",
-        "Setting/", "Title/", "Tutorial/", "WeaponSO/",
+        "Setting/", "Title/", "WeaponSO/",
     ];
 
     private static readonly string root = FindRoot();

@@ -16,7 +16,7 @@ public sealed class SlotTests
         var store = title.Game.Session.Store;
         Assert.Equal((remains, remains, true), (store.Has("Slot_1"), store.Has("Progress_1"), store.Has("Progress_2")));
         title.Click("Slot 2");
-        if (remains) Assert.True(title.UntilScene(GameDataManager.MapScene));
+        if (remains) Assert.True(title.UntilScene(GameDataManager.TutorialScene));
         else Assert.Same(title.Title.characterPanelManager, title.Title.Top);
     }
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Who learns in the first lesson, with what, from whom. None of it belongs to the run.</summary>
-public sealed class Lesson
+public sealed class Lesson : IHasTerms
 {
     public required PlayerCharacterSO CharacterSO { get; init; }
 
@@ -16,4 +16,6 @@ public sealed class Lesson
 
     /// <summary>The films: how to hit an enemy, and how to collect wards.</summary>
     public IReadOnlyList<string> TutorialVideoReferences { get; init; } = [];
+
+    IEnumerable<string> IHasTerms.Terms => ["Tutorial/Phase_2_Guide_Drag", "Tutorial/Phase_3_Guide"];
 }
