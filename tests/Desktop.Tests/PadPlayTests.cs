@@ -41,6 +41,8 @@ public sealed class PadPlayTests : IDisposable
             Press(SDL_GAMEPAD_BUTTON_SOUTH);
             Assert.True(next == "" || FocusIs(next));
         }
+        WaitFor(() => UIFocusManager.Instance is { SceneType: eSceneType.Tutorial } && !FadeSceneManager.Instance.IsShut);
+        Press(SDL_GAMEPAD_BUTTON_NORTH); // the first lesson
         WaitFor(() => UIFocusManager.Instance?.CurrentFocus is MapNode && !FadeSceneManager.Instance.IsShut);
         Press(SDL_GAMEPAD_BUTTON_SOUTH); // the way of the act need not be seen to its end
         Run(60);

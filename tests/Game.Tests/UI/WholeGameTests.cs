@@ -20,6 +20,10 @@ public sealed class WholeGameTests
             Confirm();
             game.Run(1);
         }
+        Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TutorialScene));
+        game.Run(2);
+        if (device == InputDevice.Pad) game.Tap(PadButton.North); // skips the lesson
+        else game.Tap(Key.Backspace);
 
         for (var battle = 1; battle <= 2; battle++)
         {

@@ -9,10 +9,10 @@ public static class LessonScene
         var stage = Stage.Make(eSceneType.Tutorial, guide: guide);
         stage.Field.Background.SetSprite([Assets.Picture("bg-far"), Assets.Picture("bg-mid"), Assets.Picture("bg-near")]);
 
-        var skip = WordButton.Edge("CommonUI/Btn_Skip", middle: 108, isRight: true);
+        var skip = WordButton.Edge("CommonUI/Btn_Skip", middle: 108, width: 260, isRight: true);
         var skipFocus = new FocusableButton { targetButton = skip };
         skip.Object.Add(skipFocus);
-        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-150, 0), static () => UIFocusManager.IsHeard));
+        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-165, 0), static () => UIFocusManager.IsHeard));
         skip.Object.Add(new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 230, duration = 0.4f, delay = 1.5f });
         stage.Hud.Add(skip.Object);
 

@@ -93,6 +93,7 @@ public sealed partial class TutorialManager
         Player.ScrollCollector!.Clear();
         if (!Player.IsDead) yield return Start(ShowMessages("Tutorial/Phase_4_Player_{0}", 2));
         guidePanel.ShowTutorialClear();
+        Player.SuccessAnim();
     }
 
     /// <summary>

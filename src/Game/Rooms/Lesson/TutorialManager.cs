@@ -18,7 +18,7 @@ public sealed partial class TutorialManager : BaseStageManager
     private float originalCamSize;
     private Enemy enemy = null!;
     private Routine? script;
-    private bool isLeaving;
+    private bool isLeaving, isShowingAim;
 
     /// <summary>What the run remembers of its greatest shot. Those of the lesson do not count.</summary>
     private int greatestShot;
@@ -57,6 +57,23 @@ public sealed partial class TutorialManager : BaseStageManager
         base.OnStart();
         FadeSceneManager.Instance.FadeIn(1);
         script = Start(StartTutorial());
+    }
+
+    /// <summary>The pupil aims as the hint shows it.</summary>
+    protected override void OnUpdate()
+    {
+        var (reticle, pull) = (Player.reticle!, dragAnimation.Pull);
+        if (pull != Vector2.Zero)
+        {
+            if (!isShowingAim) reticle.StartSelected(Player.GlobalClickHandler!.shootTrs);
+            reticle.Selected(Angle.Of(pull), pull.Length() / reticle.maxDragDistance);
+        }
+        else if (isShowingAim)
+        {
+            reticle.CancelDeselect();
+            Player.EndOfShoot(); // or the player could aim already
+        }
+        isShowingAim = pull != Vector2.Zero;
     }
 
     /// <summary>Letters do not grow when the camera is near.</summary>

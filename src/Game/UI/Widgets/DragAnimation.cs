@@ -14,6 +14,9 @@ public sealed class DragAnimation : Component
     /// <summary>Follows a pulled mouse, dab by dab.</summary>
     public required Line trail { get; init; }
 
+    /// <summary>How far the aim is drawn by now, and where to.</summary>
+    public Vector2 Pull { get; private set; }
+
     /// <summary>What aims, and what shoots.</summary>
     private static (string Ready, string Touching) Poses => GameDataManager.instance.LastUsedDevice switch
     {
@@ -45,7 +48,12 @@ public sealed class DragAnimation : Component
 
     protected override void OnCreate() => start = Object.Position + besideThePupil;
     protected override void OnEnable() => GameDataManager.OnChangedInputDevice += Begin;
-    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= Begin;
+
+    protected override void OnDisable()
+    {
+        GameDataManager.OnChangedInputDevice -= Begin;
+        LetGo();
+    }
 
     protected override void OnLateUpdate()
     {
@@ -56,8 +64,6 @@ public sealed class DragAnimation : Component
     private void Begin()
     {
         StopRoutines();
-        Session.Current.Tweens.KillAllOf(Object);
-        trail.Enabled = false;
         Start(Play());
     }
 
@@ -67,23 +73,33 @@ public sealed class DragAnimation : Component
         {
             var (ready, touching) = Poses;
             var isDrag = touching == "hud-mouse-hold";
+            LetGo();
             Object.Position = start;
             spriteRenderer.Picture = Assets.Picture(ready);
             spriteRenderer.Color = Color.White.WithAlpha(0);
             spriteRenderer.FadeTo(1, FadeTime);
             yield return Wait.Seconds(FadeTime + Pause);
 
-            spriteRenderer.Picture = Assets.Picture(touching);
-            if (isDrag)
+            trail.Enabled = isDrag;
+            if (isDrag) spriteRenderer.Picture = Assets.Picture(touching);
+            for (var time = 0f; time < DragTime; time += Time.Delta)
             {
-                trail.Enabled = true;
-                Object.MoveTo(start + way, DragTime).Ease(Ease.InOutSine);
+                Pull = way * (0.5f - 0.5f * MathF.Cos(MathF.PI * time / DragTime));
+                if (isDrag) Object.Position = start + Pull;
+                yield return Wait.Frame;
             }
-            yield return Wait.Seconds(DragTime + Pause);
+            spriteRenderer.Picture = Assets.Picture(touching);
+            yield return Wait.Seconds(Pause);
 
-            trail.Enabled = false;
+            LetGo();
             spriteRenderer.FadeTo(0, FadeTime);
             yield return Wait.Seconds(FadeTime + Pause);
         }
+    }
+
+    private void LetGo()
+    {
+        Pull = Vector2.Zero;
+        trail.Enabled = false;
     }
 }
