@@ -16,6 +16,9 @@ public sealed record TitleSetup
     public int Experience { get; init; }
     public int Watch { get; init; } = -1;
 
+    /// <summary>Nobody has heard yet how it all began.</summary>
+    public bool IsFirstStart { get; init; }
+
     public void Open()
     {
         var game = GameDataManager.instance;
@@ -33,6 +36,8 @@ public sealed record TitleSetup
             game.Saves.Slot.clearLevel[pupil] = Watch;
         }
         game.Saves.WriteSlot();
+        game.Saves.Shared.isViewIntro = !IsFirstStart;
+        game.Saves.WriteShared();
         game.returnTitleType = Panel;
         Scenes.Load(GameDataManager.TitleScene);
     }

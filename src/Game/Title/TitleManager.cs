@@ -7,6 +7,7 @@ public sealed class TitleManager : Component
     private const float FarewellTime = 0.5f;
 
     private readonly Stack<TitlePanel> openPanelStack = [];
+    private IntroPanelManager? introPanelManager;
 
     public required TitlePicture Picture { get; init; }
     public required TitlePanelManager titlePanelManager { get; init; }
@@ -23,7 +24,24 @@ public sealed class TitleManager : Component
     /// <summary>A run is about to be played, and the title has nothing more to say.</summary>
     public bool IsLeaving { get; private set; }
 
+    /// <summary>The player hears how it all began, and uses no panel.</summary>
+    public bool IsIntro => introPanelManager.Exists;
+
     private static GameDataManager Game => GameDataManager.instance;
+
+    /// <summary>Tells how it all began. The first time a run begins after it, later the menu comes back.</summary>
+    public void OpenIntroPanel()
+    {
+        if (IsIntro || IsLeaving) return;
+        Top.Leave();
+        UIFocusManager.Instance?.ClearFocus();
+        introPanelManager = IntroPanelManager.Make(() =>
+        {
+            PlayMusic();
+            Show();
+        });
+        Object.Add(introPanelManager.Object);
+    }
 
     public void OpenPanel(TitlePanel panel)
     {
@@ -68,6 +86,11 @@ public sealed class TitleManager : Component
             openPanelStack.Push(characterPanelManager);
         }
         Show(fade: 0);
+        PlayMusic();
+    }
+
+    private static void PlayMusic()
+    {
         if (!AudioController.InitCheck) return;
         AudioController.ReleaseMusic();
         AudioController.PlayMusic(eMusicType.Title, 0.8f);

@@ -5,7 +5,7 @@ public sealed class UIFocusInputHandler : UIFocusInputBase
 {
     public required TitleManager Title { get; init; }
 
-    protected override bool ReturnCheck() => base.ReturnCheck() || Title.IsLeaving;
+    protected override bool ReturnCheck() => base.ReturnCheck() || Title.IsLeaving || Title.IsIntro;
 
     protected override void Move(Vector2 direction)
     {
@@ -44,6 +44,6 @@ public sealed class UIFocusInputHandler : UIFocusInputBase
     protected override void OnDelKeyEnter() => OnNorthButtonEnter();
 
     protected override void OnLeftShoulderEnter() => Press((Title.Top as TitlePanelManager)?.CreditsBtn);
-    protected override void OnRightShoulderEnter() => Press((Title.Top as CharacterPanelManager)?.Sheet.characterInfoBtn);
+    protected override void OnRightShoulderEnter() => Press(Title.Top is TitlePanelManager menu ? menu.IntroBtn : (Title.Top as CharacterPanelManager)?.Sheet.characterInfoBtn);
     protected override void OnIKeyEnter() => OnRightShoulderEnter();
 }

@@ -33,6 +33,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("result-victory", () => ResultScene.Build(eResultType.Clear, pupil: 0, experience: 60)),
         new("result-defeat", () => ResultScene.Build(eResultType.Fail, pupil: 2, experience: 100)),
         new("result-pupil", () => ResultScene.Build(eResultType.Clear, pupil: 1, experience: 1300)),
+        new("intro", IntroScene.Build),
         new("act-end-1", () => TaleScene.Build(0)),
         new("act-end-2", () => TaleScene.Build(1)),
         new("act-end-3", () => TaleScene.Build(2)),

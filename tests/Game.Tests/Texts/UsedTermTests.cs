@@ -9,8 +9,7 @@ public partial class UsedTermTests
     /// <summary>Texts of screens that are on their way. A line goes when its screen arrives.</summary>
     private static readonly string[] onTheirWay =
     [
-        "Achievement/", "CommonUI/Btn_Previous", "DeckDesc/", "Intro/",
-        "Setting/", "Title/", "WeaponSO/",
+        "Achievement/", "CommonUI/Btn_Previous", "DeckDesc/", "Setting/", "WeaponSO/",
     ];
 
     private static readonly string root = FindRoot();

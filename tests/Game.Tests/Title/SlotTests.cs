@@ -42,6 +42,7 @@ public sealed class SlotTests
         folder.Write(("Slot_0", "{ torn"));
         using var game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
+        GameDataManager.instance.Saves.Shared.isViewIntro = true;
         game.Run(1);
         game.Tap(Key.Return);
         game.Run(1);

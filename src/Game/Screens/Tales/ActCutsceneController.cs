@@ -25,6 +25,7 @@ public sealed class ActCutsceneController : Component
         {
             var step = steps[currentIndex++];
             ExecuteEffect(step.targetObj, step.effect);
+            step.also?.Invoke();
             if (!step.joinNext) yield break;
             if (step.interval > 0) yield return Wait.RealSeconds(step.interval);
         }

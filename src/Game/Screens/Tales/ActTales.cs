@@ -11,7 +11,7 @@ public static class ActTales
     private static ActCutsceneController Tell(int act, string lord, string pupil)
     {
         var (first, second) = (Tableau.Of($"scene-end-{act + 1}a", ("$lord", lord), ("$pupil", pupil)), Tableau.Of($"scene-end-{act + 1}b", ("$lord", lord)));
-        var (stroke, before, after) = (Stroke(), Words($"Ending/Act_{act}_0"), Words($"Ending/Act_{act}_1"));
+        var (stroke, before, after) = (TalePage.Stroke(), TalePage.Words($"Ending/Act_{act}_0"), TalePage.Words($"Ending/Act_{act}_1"));
         var lordPieces = first.Children.ToArray().Where(piece => piece.Name == lord).ToArray();
         var (feet, head, cloud) = (lordPieces[0], lordPieces[1], first.FindChild("scene-cloud")!); // the feet are back in the ward already
         var tale = new ActCutsceneController
@@ -39,11 +39,7 @@ public static class ActTales
         {
             Rect = UIRect.Fill(),
             Components = [tale],
-            Children =
-            [
-                new("Pictures") { Rect = new() { SizeBeyondAnchors = new(1920, 1080) }, Components = [new CoversWindow()], Children = [first, second] },
-                stroke, before, after,
-            ],
+            Children = [TalePage.Pictures(0.5f, first, second), stroke, before, after],
         };
         return tale;
     }
@@ -59,12 +55,4 @@ public static class ActTales
         }
         return steps;
     }
-
-    private static SceneObject Stroke() => new("Stroke") { Rect = UIRect.Box(330, 838, 1260, 279, Anchors.Bottom), Components = [new Image("hud-brush"), new BrushStroke()] };
-
-    private static SceneObject Words(string term) => new("Words")
-    {
-        Rect = UIRect.Box(470, 886, 980, 180, Anchors.Bottom),
-        Components = [new Label { Term = term, Style = TextStyles.OnLacquer with { Size = 36, IsBold = true } }],
-    };
 }

@@ -6,18 +6,20 @@ public sealed class TitlePanelManager : TitlePanel
     public required Animator Lettering { get; init; }
     public required TitleMenuBtn StartBtn { get; init; }
     public required Button CreditsBtn { get; init; }
+    public required Button IntroBtn { get; init; }
 
     public override float Shade => 0;
 
     public static TitlePanelManager Make(PaperNote credits)
     {
-        var (lettering, hand, arrow) = (new Animator(), new Button { OnClick = credits.Open }, new Image("shot-arrow") { KeepsShape = true });
+        var (lettering, hand, tale, arrow) = (new Animator(), new Button { OnClick = credits.Open }, new Button(), new Image("shot-arrow") { KeepsShape = true });
         var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40), arrow, delay: 0.1f);
         var settings = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Settings", Line(782, 100), letters: 36), arrow, delay: 0.16f);
         var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(896, 100), letters: 36), arrow, delay: 0.22f);
         start.SetDefaultFocus(true);
         start.Object.Add(new SceneObject("Arrow") { Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(178, 44) }, Components = [arrow] });
-        var panel = new TitlePanelManager { Lettering = lettering, StartBtn = start, CreditsBtn = hand };
+        var panel = new TitlePanelManager { Lettering = lettering, StartBtn = start, CreditsBtn = hand, IntroBtn = tale };
+        tale.Clicked = () => panel.Title.OpenIntroPanel();
         start.titleMenuBtn.Clicked += panel.OnClickStart;
         settings.titleMenuBtn.Clicked += GameSettingManager.instance.OpenSettingDirect;
         quit.titleMenuBtn.Clicked += Session.Current.Quit;
@@ -32,7 +34,8 @@ public sealed class TitlePanelManager : TitlePanel
                 start.Object,
                 settings.Object,
                 quit.Object,
-                CreditsIcon(hand),
+                Icon("Credits", "hud-credits", 84, hand, "Discord", eControllerKey.LeftSoulder, eKeyboardKey.D),
+                Icon("Tale", "hud-intro", 188, tale, "Intro", eControllerKey.RightSoulder, eKeyboardKey.I),
                 new("Version") { Rect = UIRect.Box(1680, 1026, 200, 32, Anchors.BottomRight), Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 }, Align = TextAlign.Right }] },
             ],
         };
@@ -47,23 +50,29 @@ public sealed class TitlePanelManager : TitlePanel
 
     protected override void OnStart() => Lettering.SetTrigger("Appear");
 
-    private void OnClickStart() => Title.OpenPanel(Title.slotPanelManager);
+    private void OnClickStart()
+    {
+        if (GameDataManager.instance.Saves.Shared.isViewIntro) Title.OpenPanel(Title.slotPanelManager);
+        else Title.OpenIntroPanel();
+    }
 
     private static UIRect Line(float top, float height) => UIRect.Box(1330, top, 420, height, Anchors.BottomRight);
 
-    private static SceneObject CreditsIcon(Button button)
+    /// <param name="middle">Its distance from the left edge.</param>
+    /// <param name="subject">The end of the terms that explain it.</param>
+    private static SceneObject Icon(string name, string picture, float middle, Button button, string subject, eControllerKey pad, eKeyboardKey key)
     {
         var handler = new DescriptionHandler { IsOnlyForKeys = true };
-        handler.Explain("InfoDesc/Title_Discord", "InfoDesc/Desc_Discord");
-        return new("Credits")
+        handler.Explain($"InfoDesc/Title_{subject}", $"InfoDesc/Desc_{subject}");
+        return new(name)
         {
-            Rect = UIRect.Box(46, 958, 76, 76, Anchors.BottomLeft),
+            Rect = UIRect.Box(middle - 38, 958, 76, 76, Anchors.BottomLeft),
             Components =
             [
-                new Image("hud-credits"), button, handler, new FocusableButton { targetButton = button }, new UIButtonAnimation(),
+                new Image(picture), button, handler, new FocusableButton { targetButton = button }, new UIButtonAnimation(),
                 new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.2f },
             ],
-            Children = [ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.D, new(74, 0))],
+            Children = [ShortcutIcon.Make(pad, key, new(0, 64))],
         };
     }
 }

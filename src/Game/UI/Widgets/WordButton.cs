@@ -10,11 +10,12 @@ public static class WordButton
     public static Button Quiet(string term, UIRect place, float letters = 30) => Make("hud-quiet", term, place, TextStyles.QuietButton with { Size = letters });
 
     /// <summary>A way out that comes from the left edge of the screen, or from the right one. It reaches beyond it, so that it can swing.</summary>
-    /// <param name="middle">How far its middle lies below the upper edge of the page.</param>
+    /// <param name="middle">How far its middle lies below the upper edge of the page. It keeps its distance to the nearer edge.</param>
     public static Button Edge(string term, float middle, float width = 230, bool isRight = false)
     {
         const float Hidden = 60, Tip = 25;
-        var place = isRight ? UIRect.Box(1920 - width, middle - 48, width + Hidden, 96, Anchors.BottomRight) : UIRect.Box(-Hidden, middle - 48, width + Hidden, 96, Anchors.BottomLeft);
+        var anchor = new Vector2(isRight ? 1 : 0, middle < 540 ? 1 : 0);
+        var place = UIRect.Box(isRight ? 1920 - width : -Hidden, middle - 48, width + Hidden, 96, anchor);
         var button = Make("hud-edge", term, place, TextStyles.QuietButton, left: isRight ? Tip : Hidden, right: isRight ? Hidden : Tip);
         button.Object.Get<Image>()!.FlipX = isRight;
         return button;

@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>What every tale is made of: pictures that fill the window, and below them a stroke of ink with the words.</summary>
+internal static class TalePage
+{
+    /// <param name="cut">The share of what is too high for a wide window that goes at the lower edge.</param>
+    public static SceneObject Pictures(float cut, params ReadOnlySpan<SceneObject> pictures) => new("Pictures")
+    {
+        Rect = new() { Anchor = new(0.5f, cut), Pivot = new(0.5f, cut), SizeBeyondAnchors = new(1920, 1080) },
+        Components = [new CoversWindow()],
+        Children = pictures,
+    };
+
+    public static SceneObject Stroke() => new("Stroke") { Rect = UIRect.Box(330, 838, 1260, 279, Anchors.Bottom), Components = [new Image("hud-brush"), new BrushStroke()] };
+
+    public static SceneObject Words(string term) => new("Words")
+    {
+        Rect = UIRect.Box(470, 886, 980, 180, Anchors.Bottom),
+        Components = [new Label { Term = term, Style = TextStyles.OnLacquer with { Size = 36, IsBold = true } }],
+    };
+}

@@ -1,0 +1,57 @@
+namespace Game;
+
+/// <summary>Tells over the title how it all began. Who hears it for the first time goes on into the first run, all others come back.</summary>
+public sealed class IntroPanelManager : Component
+{
+    private static GameDataManager Game => GameDataManager.instance;
+
+    /// <summary>Everybody comes back to the title.</summary>
+    public required Action Closed { get; init; }
+
+    /// <summary>The tale is being told.</summary>
+    public bool IsIntro { get; private set; } = true;
+
+    public static IntroPanelManager Make(Action closed)
+    {
+        var panel = new IntroPanelManager { Closed = closed };
+        _ = new SceneObject("Intro")
+        {
+            Rect = UIRect.Fill(),
+            Components = [panel, new Catcher(), new RestingPointer()],
+            Children = [IntroSkipBtn.Make(panel.SkipIntro)],
+        };
+        return panel;
+    }
+
+    /// <summary>Ends the tale, wherever it is.</summary>
+    public void SkipIntro()
+    {
+        if (!IsIntro) return;
+        IsIntro = false;
+        if (!Game.Saves.Shared.isViewIntro && Game.Run.BeginFirst()) return;
+        FadeSceneManager.Instance.FadeIn(1);
+        Object.Destroy();
+        Closed();
+    }
+
+    protected override void OnStart() => Start(TellAndEnd());
+
+    /// <summary>Whatever may go wrong with the tale, it ends, and the game goes on.</summary>
+    private Steps TellAndEnd()
+    {
+        yield return Start(Tell());
+        SkipIntro();
+    }
+
+    private Steps Tell()
+    {
+        Assets.Preload(IntroTale.Pictures);
+        while (Assets.PreloadProgress < 1) yield return Wait.Frame;
+        var tale = IntroTale.Make();
+        Object.Add(tale.Object);
+        tale.Object.SiblingIndex = 0;
+        AudioController.ReleaseMusic();
+        AudioController.PlayMusic(eMusicType.Intro);
+        yield return Start(tale.ProcessNextBatch());
+    }
+}

@@ -1,0 +1,61 @@
+namespace Game;
+
+/// <summary>Has to be held until its gauge is full: with the pointer, the space bar or the pad's south button. Then it acts, once.</summary>
+public sealed class IntroSkipBtn : Component
+{
+    private bool isHolding;
+    private float holdProgress;
+
+    public required Image gaugeFill { get; init; }
+
+    /// <summary>Tells those who only tap that they have to hold.</summary>
+    public required SceneObject gaugeTxt { get; init; }
+
+    public float holdTime { get; init; } = 2;
+    public required Action onSkip { get; init; }
+
+    private bool IsHeld => isHolding || GameDataManager.instance.KeyManager.OnPressedSouthButton() || GameDataManager.instance.KeyboardManager.OnPressedSpace();
+
+    public static SceneObject Make(Action onSkip)
+    {
+        var (tag, fill) = (WordButton.Edge("CommonUI/Btn_Skip", 60, isRight: true).Object, new Image("hud-slider-fill"));
+        var gauge = new SceneObject("Gauge")
+        {
+            Rect = UIRect.Box(1564, 116, 320, 90, Anchors.TopRight),
+            Children =
+            [
+                new("Bar")
+                {
+                    Rect = UIRect.Box(new(320, 90), 110, -6, 210, 44),
+                    Components = [new Image("hud-slider")],
+                    Children = [new("Fill") { Rect = UIRect.Fill(), Components = [fill] }],
+                },
+                new("Hint") { Rect = UIRect.Box(new(320, 90), 0, 40, 320, 40), Components = [new Label { Term = "Intro/Hold_To_Skip", Style = TextStyles.Caption with { Edge = TextStyles.Ink }, Align = TextAlign.Right }] },
+            ],
+        };
+        tag.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-190, 0), mouse: "hud-mouse-hold"));
+        tag.Add(new IntroSkipBtn { gaugeFill = fill, gaugeTxt = gauge, onSkip = onSkip });
+        return new("Skip") { Rect = UIRect.Fill(), Children = [tag, gauge] };
+    }
+
+    protected override void OnEnable() => Show();
+
+    protected override void OnPointerDown(PointerEvent e) => isHolding = true;
+    protected override void OnPointerUp(PointerEvent e) => isHolding = false;
+
+    protected override void OnUpdate()
+    {
+        holdProgress = IsHeld ? holdProgress + Time.RealDelta : Math.Max(0, holdProgress - holdTime * Time.RealDelta);
+        Show();
+        if (holdProgress < holdTime) return;
+        Enabled = false;
+        gaugeTxt.Active = false;
+        onSkip();
+    }
+
+    private void Show()
+    {
+        gaugeFill.Fill = holdProgress / holdTime;
+        gaugeTxt.Active = holdProgress > 0;
+    }
+}
