@@ -34,6 +34,7 @@ public sealed class PadPlayTests : IDisposable
     public void APadLeadsFromTheTitleIntoABattleAndMayBeLostInIt()
     {
         WaitFor(() => FocusIs("Title/Menu_Start") && !FadeSceneManager.Instance.IsShut);
+        GameDataManager.instance.Saves.Shared.isViewIntro = true; // no tale before the first run
         game.Window.Apply(new Vector2(320, 180), WindowMode.Windowed, verticalSync: false); // small pictures are quick
         foreach (var next in new[] { "Book", "Wren", "Title/Btn_SetOut", "" })
         {

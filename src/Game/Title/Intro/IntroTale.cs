@@ -36,7 +36,7 @@ internal static class IntroTale
         moments.AddRange(Hang(pages[1], PageTime));
         moments.AddRange(Escape(pages[2], 2 * PageTime));
         moments.Add(new(3 * PageTime - 0.5f, flash, SimpleEffect.FadeIn, () => Break(pages[2])));
-        moments.Add(new(3 * PageTime + 0.2f, flash, SimpleEffect.FadeOut));
+        moments.Add(new(3 * PageTime + 0.2f, flash, SimpleEffect.FadeOut, Sound("feet")));
         var last = pages.Length * PageTime;
         moments.Add(new(last, stroke, SimpleEffect.FadeOut));
         moments.Add(new(last + 1, name, SimpleEffect.FadeInUp, Sound("rewardGet")));
