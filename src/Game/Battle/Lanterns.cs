@@ -6,10 +6,10 @@ public static class Lanterns
     public static SceneObject Lantern()
     {
         var (animator, tooltip) = (new Animator(), new DescriptionHandler());
-        var damage = new Label { Style = TextStyles.Badge with { Size = 22 }, Wraps = false };
-        var (turns, loss, turnCount) = (new Image("hud-bar"), new Image("hud-bar"), new Label { Style = TextStyles.Badge with { Size = 13 }, Wraps = false });
+        var damage = new Label { Style = TextStyles.Badge with { Size = 26 }, Wraps = false };
+        var (turns, loss, turnCount) = (new Image("hud-bar"), new Image("hud-bar"), new Label { Style = TextStyles.Badge with { Size = 20 }, Wraps = false });
         var bar = new HealthBar { mainFillImage = turns, delayedFillImage = loss, hpValueTxt = turnCount };
-        var gifts = new SceneObject("Gifts") { Rect = UIRect.At(0, -62, 0, 30), Components = [new RowLayout { Align = Anchors.Middle }] };
+        var gifts = new SceneObject("Gifts") { Rect = UIRect.At(0, -72, 0, 30), Components = [new RowLayout { Align = Anchors.Middle }] };
         var buffs = new WispBuffPanel { buffParent = gifts, buffItem = CombatantHud.StatusIcon };
         return new("Lantern")
         {
@@ -40,7 +40,7 @@ public static class Lanterns
                         new("Damage") { Rect = UIRect.At(0, 0, 0, 0), Components = [damage] },
                         new("Turns")
                         {
-                            Rect = UIRect.At(0, -42, 60, 14),
+                            Rect = UIRect.At(0, -44, 64, 22),
                             Components = [bar],
                             Children =
                             [

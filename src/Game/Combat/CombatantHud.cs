@@ -13,18 +13,18 @@ public sealed record CombatantHud(
     EntityMessagePanel Speech,
     DescriptionHandler Tooltip)
 {
-    private const float BadgeSize = 44;
+    private const float BadgeSize = 46;
 
     /// <summary>From the end of the bar to the middle of a badge. Farther out, those of neighbours would touch.</summary>
-    private const float BadgeDistance = 6;
+    private const float BadgeDistance = 2;
 
     /// <param name="bar">The size of the HP bar.</param>
     /// <param name="body">The size of the figure, which can be asked for its tooltip.</param>
     public static CombatantHud Make(Vector2 bar, Vector2 body)
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
-        var grid = new GridLayout(new(46, 35)) { Align = Anchors.TopLeft };
-        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -79, 138, 70), Components = [grid, new IconRow(StatusIcon, grid)] };
+        var grid = new GridLayout(new(48, 40)) { Align = Anchors.TopLeft };
+        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -91, 144, 80), Components = [grid, new IconRow(StatusIcon, grid)] };
         var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();
@@ -45,7 +45,7 @@ public sealed record CombatantHud(
     }
 
     /// <summary>A status, with its number at the lower right corner.</summary>
-    public static SceneObject StatusIcon() => MakeIcon(34, 46, TextStyles.Badge with { Size = 16 }, new(7, -9), Vector2.Zero, 0);
+    public static SceneObject StatusIcon() => MakeIcon(38, 48, TextStyles.Badge with { Size = 23 }, new(4, -10), Vector2.Zero, 0);
 
     /// <summary>What an enemy intends, with its number beside it.</summary>
     public static SceneObject PlanIcon() => MakeIcon(50, 73, TextStyles.Figure with { Size = 28 }, new(11, 0), new(12, 0), 20);
@@ -87,21 +87,21 @@ public sealed record CombatantHud(
     private static UIEntityStatPanel MakeStats(Vector2 size)
     {
         var (fill, loss) = (new Image("hud-bar"), new Image("hud-bar") { Look = new() { Flash = TextStyles.PaleGold } });
-        var value = new Label { Style = TextStyles.Badge with { Size = 17 }, Wraps = false };
+        var value = new Label { Style = TextStyles.Badge with { Size = 25 }, Wraps = false };
         var bar = new HealthBar { mainFillImage = fill, delayedFillImage = loss, hpValueTxt = value };
         var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - BadgeDistance);
         var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + BadgeDistance);
         var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };
         _ = new SceneObject("Stats")
         {
-            Rect = UIRect.At(0, -30, size.X, size.Y),
+            Rect = UIRect.At(0, -32, size.X, size.Y),
             Components = [panel, bar],
             Children =
             [
                 new("Empty") { Rect = UIRect.Fill(), Components = [new Image("hud-bar-empty")] },
                 new("Loss") { Rect = UIRect.Fill(), Components = [loss] },
                 new("Fill") { Rect = UIRect.Fill(), Components = [fill] },
-                new("HP") { Rect = UIRect.Fill(), Components = [value] },
+                new("HP") { Rect = UIRect.Fill(BadgeSize / 2 - BadgeDistance, 0, BadgeSize / 2 - BadgeDistance, 0), Components = [value] },
                 shield.Object,
                 power.Object,
             ],
@@ -111,7 +111,7 @@ public sealed record CombatantHud(
 
     private static (StatBadge, DescriptionHandler) MakeBadge(string picture, float x)
     {
-        var (icon, number, handler) = (new Image(picture), new Label { Style = TextStyles.Badge with { Size = 20 }, Wraps = false }, new DescriptionHandler());
+        var (icon, number, handler) = (new Image(picture), new Label { Style = TextStyles.Badge with { Size = 23 }, Wraps = false }, new DescriptionHandler());
         var badge = new SceneObject(picture)
         {
             Active = false,

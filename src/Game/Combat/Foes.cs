@@ -35,9 +35,9 @@ public static class Foes
     /// <summary>The size of the HP bar. Who stands beside a lord has a small one.</summary>
     private static Vector2 BarOf(EnemyKind kind) => kind switch
     {
-        EnemyKind.Boss => new(240, 26),
-        EnemyKind.Summon => new(92, 20),
-        _ => new(124, 22),
+        EnemyKind.Boss => new(240, 34),
+        EnemyKind.Summon => new(96, 28),
+        _ => new(132, 30),
     };
 
     private static BoxCollider HitBox(bool isTrigger) => new(body) { Offset = new(0, body.Y / 2), IsTrigger = isTrigger };
