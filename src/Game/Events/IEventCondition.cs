@@ -39,6 +39,12 @@ public sealed class DeckCountCondition : IEventCondition
     public bool IsSatisfied(RelicManager relics) => IEventCondition.Game.Satchel.Wards.DeckList.Count >= minDeckCount;
 }
 
+/// <summary>There is a ward that can be upgraded: nobody shall pay for nothing.</summary>
+public sealed class UpgradeableWardCondition : IEventCondition
+{
+    public bool IsSatisfied(RelicManager relics) => IEventCondition.Game.Satchel.Wards.GetUpgradeableDecks().Count > 0;
+}
+
 /// <summary>More than this share of the max HP.</summary>
 public sealed class HpAboveCondition : IEventCondition
 {

@@ -37,12 +37,12 @@ public sealed class MysteryEventSO : IdentifiedObject, IHasTerms, IChecked
     /// <summary>What the stranger says, with the prices of the first answer.</summary>
     public string Tell(RelicManager relics) => Texts[Term("Description")].Replace("{0}", $"{Choices[0].Effects.OfType<EventEffect_RemoveCursesAndPay>().FirstOrDefault()?.CostPerCurse(relics) ?? 0}");
 
-    /// <summary>An answer with all that it costs and brings.</summary>
+    /// <summary>An answer with all that it costs and brings, and with a warning when that is the last HP.</summary>
     public string TellAnswer(int answer, RelicManager relics)
     {
         var text = Texts[Term($"{answer}_Choice")];
         foreach (var (token, value) in Choices[answer].Effects.SelectMany(effect => effect.Numbers(relics))) text = text.Replace($"{{{token}}}", value);
-        return text;
+        return Choices[answer].Effects.Any(static effect => effect is EventEffect_LoseHpPercent { IsDeadly: true }) ? $"{text} <color=#ff8a6a>{Texts["MysteryEvent/Deadly"]}</color>" : text;
     }
 
     public bool CanHappen(int act, RelicManager relics) => (Act ?? act) == act && Conditions.All(condition => condition.IsSatisfied(relics));

@@ -77,6 +77,17 @@ public sealed class AnswerTests
         Assert.Contains("60", meeting.Manager.Answers[0].Text.PlainText);
     }
 
+    /// <summary>Nobody falls unwarned.</summary>
+    [Theory]
+    [InlineData(11, true)]
+    [InlineData(12, false)]
+    public void TheLastHpHaveAWarning(int hp, bool isDeadly)
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(101) { Hp = hp });
+        Assert.True(meeting.Game.RunUntil(() => meeting.Manager.Answers.Count > 1));
+        Assert.Equal(isDeadly, meeting.Manager.Answers[1].Text.PlainText.EndsWith(meeting.Game.Session.Texts["MysteryEvent/Deadly"]));
+    }
+
     /// <summary>Where none is rare enough any more, a common one does, and never anything between. What a relic brings comes with it.</summary>
     [Fact]
     public void RareRelicsRunOut()

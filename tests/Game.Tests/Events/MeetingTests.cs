@@ -80,6 +80,18 @@ public sealed class MeetingTests
     }
 
     [Theory]
+    [InlineData(102)]
+    [InlineData(117)]
+    public void NobodySellsUpgradesToWhoNeedsNone(int id)
+    {
+        using var game = new PlayedGame(new MapSetup().Open);
+        var meeting = Manager.Catalogue.Events.Find(meeting => meeting.ID == id)!;
+        Assert.True(meeting.CanHappen(meeting.Act ?? 0, new RelicManager()));
+        foreach (var ward in Manager.Satchel.Wards.GetUpgradeableDecks()) ward.Upgrade();
+        Assert.False(meeting.CanHappen(meeting.Act ?? 0, new RelicManager()));
+    }
+
+    [Theory]
     [InlineData(Key.A, 0)]
     [InlineData(Key.S, 1)]
     [InlineData(Key.D, 2)]

@@ -11,14 +11,18 @@ public class EventEffect_LoseHpPercent : BaseMysteryEventEffect
 
     public override string Sign => "hud-heart";
 
+    /// <summary>The pupil has no more than that.</summary>
+    public bool IsDeadly => HpLoss >= Game.Saves.Run.saveStats!.CurrentHp;
+
     protected float Share => OfWatch(percent, abyssPercent) / 100f;
 
-    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) => [("HP_LOSS", Hearts(Loss(Game.Saves.Run.saveStats!)))];
+    private int HpLoss => Loss(Game.Saves.Run.saveStats!);
+
+    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) => [("HP_LOSS", Hearts(HpLoss))];
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        var hp = Game.Saves.Run.saveStats!;
-        hp.AddCurrentHp(-Loss(hp));
+        Game.Saves.Run.saveStats!.AddCurrentHp(-HpLoss);
         meeting.Hurt();
         yield break;
     }
