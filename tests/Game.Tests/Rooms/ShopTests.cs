@@ -159,6 +159,17 @@ public sealed class ShopTests
         shop.Leave();
     }
 
+    [Fact]
+    public void TheLastWardStays()
+    {
+        using var shop = PlayedShop.Enter(coins: 130, arrange: static game =>
+        {
+            foreach (var ward in game.Satchel.Wards.DeckList.Skip(1).ToArray()) game.Satchel.Remove(ward);
+        });
+        shop.UntilOpen().Buy(shop.Panel.RemovalSlot);
+        Assert.Equal((false, true, 130), (shop.Panel.RemovalList.IsOpen, shop.Panel.Refusal.panel.Active, Manager.Purse.Coins));
+    }
+
     /// <summary>Otherwise keys and pad would lose what lies below.</summary>
     [Fact]
     public void NothingOpensOverTheChoiceOfAWard()
@@ -235,10 +246,10 @@ public sealed class ShopTests
         Manager.Saves.Run.gold = 49;
         Tap(Key.R, PadButton.North);
         shop.Game.Run(0.5f);
-        Assert.True(shop.Panel.NotEnoughCoins.panel.Active);
+        Assert.True(shop.Panel.Refusal.panel.Active);
         Tap(Key.Backspace, PadButton.East);
         shop.Game.Run(1);
-        Assert.Equal((false, false, 49), (shop.Panel.NotEnoughCoins.panel.Active, shop.IsLeft, Manager.Purse.Coins));
+        Assert.Equal((false, false, 49), (shop.Panel.Refusal.panel.Active, shop.IsLeft, Manager.Purse.Coins));
         Tap(Key.Backspace, PadButton.East);
         shop.Game.Run(2);
         Assert.True(shop.IsLeft);

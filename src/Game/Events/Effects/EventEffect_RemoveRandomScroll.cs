@@ -7,7 +7,7 @@ public sealed class EventEffect_RemoveRandomScroll : BaseMysteryEventEffect
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        List<DeckData> wards = [.. Game.Satchel.Wards.GetRemovableScrollDecks().Except(meeting.Touched)];
+        List<DeckData> wards = [.. Game.Satchel.Wards.GetSpareScrollDecks().Except(meeting.Touched)];
         if (wards.Count == 0) yield break;
         var burned = Rng.Pick(wards);
         meeting.Touched.Add(burned);

@@ -8,7 +8,7 @@ public sealed class EventEffect_RemoveScroll : WardChoiceEffect
     protected override DeckListMode Mode => DeckListMode.Remove;
     protected override string Verb => "CommonUI/RemovePanel_Select_Btn_Remove";
 
-    protected override List<DeckData> Offer(PlayerDeck wards) => wards.GetRemovableScrollDecks();
+    protected override List<DeckData> Offer(PlayerDeck wards) => wards.GetSpareScrollDecks();
 
     protected override void Use(DeckData ward, MysteryEventManager meeting)
     {

@@ -32,11 +32,10 @@ public static class SchoolShopScene
             LeaveBtn = leave,
             RemovalList = WardList.Make(),
             ResultPanel = SatchelResult.Make(),
-            NotEnoughCoins = Refusal(),
+            Refusal = Refusal(),
             Keeper = keeper,
-            UpgradeHint = DescriptionManager.UpgradeHint(),
+            UpgradeHint = DescriptionManager.UpgradeHint(UIRect.At(0, -498, 440, 60)),
         };
-        shop.UpgradeHint.Rect!.AnchoredPosition = new(0, -498);
         foreach (var slot in shop.Slots) wares.Add(slot.Object);
 
         var place = Landscape.Make("bg-shop-far", "bg-shop-mid", "bg-shop-near");
@@ -55,7 +54,7 @@ public static class SchoolShopScene
             {
                 Rect = UIRect.Fill(),
                 Components = [new Canvas(CanvasKind.Camera), flashes, relics, shop],
-                Children = [reroll.Object, leave.Object, wares, shop.UpgradeHint, shop.RemovalList.Object, shop.ResultPanel.Object, shop.NotEnoughCoins.Object, banner.Object],
+                Children = [reroll.Object, leave.Object, wares, shop.UpgradeHint, shop.RemovalList.Object, shop.ResultPanel.Object, shop.Refusal.Object, banner.Object],
             },
         ];
     }
@@ -70,7 +69,7 @@ public static class SchoolShopScene
         return tag;
     }
 
-    /// <summary>Says that the coins are too few. There is nothing to decide.</summary>
+    /// <summary>Says why a deal cannot be made. There is nothing to decide.</summary>
     private static UIConfirmPopup Refusal()
     {
         var popup = UIConfirmPopup.Make();

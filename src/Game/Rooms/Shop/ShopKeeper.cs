@@ -7,6 +7,11 @@ public sealed class ShopKeeper : Component
     private static readonly Vector2 tongue = new(-117, 164);
     private const float CatchTime = 0.28f;
 
+    /// <summary>What he needs of the window, from his middle to its edge.</summary>
+    private const float Room = 168;
+
+    private float home;
+
     public required Animator Animator { get; init; }
 
     /// <summary>Where coins fly, in front of the wares.</summary>
@@ -17,6 +22,16 @@ public sealed class ShopKeeper : Component
 
     /// <summary>He wonders what the player will choose.</summary>
     public void Ponder(bool isPondering) => Animator.SetBool("think", isPondering);
+
+    protected override void OnCreate() => home = Object.LocalPosition.X;
+
+    /// <summary>A narrow window does not show the sides of his shop. He moves up.</summary>
+    protected override void OnLateUpdate()
+    {
+        var shop = Object.Parent!;
+        var edge = shop.Parent!.Rect!.Size.X / 2 / shop.LocalScale.X;
+        Object.LocalPosition = Object.LocalPosition with { X = Math.Min(home, edge - Room) };
+    }
 
     public void TakeCoin(Vector2 from)
     {

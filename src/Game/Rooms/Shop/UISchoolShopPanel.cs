@@ -25,7 +25,7 @@ public sealed class UISchoolShopPanel : Component
     public required Button LeaveBtn { get; init; }
     public required UIDeckListPanel RemovalList { get; init; }
     public required UIResultDeckListPanel ResultPanel { get; init; }
-    public required UIConfirmPopup NotEnoughCoins { get; init; }
+    public required UIConfirmPopup Refusal { get; init; }
     public required ShopKeeper Keeper { get; init; }
 
     /// <summary>Lies below the wares: beside a card it would hide the next one.</summary>
@@ -107,8 +107,14 @@ public sealed class UISchoolShopPanel : Component
         if (IsBusy || slot.IsChanging || slot.Offer.IsSold || !CanPay(slot.Offer.Price, slot.Price)) return;
         if (slot == RemovalSlot)
         {
+            var wards = Game.Satchel.Wards.GetSpareScrollDecks();
+            if (wards.Count == 0)
+            {
+                Refuse(slot.Price, "CommonUI/Shop_NothingToRemove");
+                return;
+            }
             RemovalList.ActiveCancelButton();
-            RemovalList.OpenPanelSingle(Game.Satchel.Wards.GetRemovableScrollDecks(), DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove", Remove);
+            RemovalList.OpenPanelSingle(wards, DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove", Remove);
             return;
         }
         slot.SendTo(slot.Offer.Kind == ShopOfferKind.Relic ? Scenes.FindFirst<RelicRow>()!.End : Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
@@ -159,11 +165,16 @@ public sealed class UISchoolShopPanel : Component
     private bool CanPay(int price, PricePlate plate)
     {
         if (Game.Purse.Coins >= price) return true;
+        Refuse(plate, "CommonUI/Shop_NotEnoughGold");
+        return false;
+    }
+
+    private void Refuse(PricePlate plate, string reason)
+    {
         plate.Shake();
         Keeper.Refuse();
         AudioController.PlayUISound(new("blowWood"), 0.5f);
-        NotEnoughCoins.Open(Texts["CommonUI/Shop_NotEnoughGold"], onConfirm: null);
-        return false;
+        Refusal.Open(Texts[reason], onConfirm: null);
     }
 
     private void Leave()

@@ -26,6 +26,10 @@ public sealed class PlayerDeck
     public List<DeckData> GetUpgradeableDecks() => deckList.FindAll(deck => deck.CanUpgrade);
     public List<DeckData> GetRemovableScrollDecks() => deckList.FindAll(deck => deck.SO is ScrollSO { IsRemovable: true });
 
+    /// <summary>What can leave the satchel for nothing in return. The last ward stays: there has to be something to shoot at.</summary>
+    public List<DeckData> GetSpareScrollDecks() => deckList.Count > 1 ? GetRemovableScrollDecks() : [];
+
+
     public List<DeckData> GetDecksExcludeCertianRarity(eObjectRarity rarity) => deckList.FindAll(deck => deck.SO.Rarity != rarity);
 
     /// <summary>The wards with this very definition. Every ward has one of its own.</summary>
