@@ -28,6 +28,9 @@ public sealed class UICodexPanel : CardListPanel
     /// <summary>All, four rarities, and one that only wards or only relics have.</summary>
     public required CategoryButtonHover[] categoryButtons { get; init; }
 
+    /// <summary>Lies beside the tabs of the wards: beside a card it would hide the next one.</summary>
+    public required SceneObject UpgradeHint { get; init; }
+
     public bool ShowsRelics { get; private set; }
 
     /// <summary>What the chosen category holds.</summary>
@@ -40,7 +43,8 @@ public sealed class UICodexPanel : CardListPanel
         var (group, cross, page) = (new CanvasGroup(), BookSheet.Cross(), BookPage.Make(UIRect.Box(470, 186, 1200, 856), columns: 4));
         var buttons = Enumerable.Range(0, 6).Select(static i => CategoryButtonHover.Make(212 + 106 * i)).ToArray();
         var (wardTab, relicTab) = (Tab("CommonUI/Codex_Tab_Deck", 470, eControllerKey.LeftSoulder, eKeyboardKey.Q), Tab("CommonUI/Codex_Tab_Relic", 770, eControllerKey.RightSoulder, eKeyboardKey.E));
-        var sheet = BookSheet.Make(page, cross, [wardTab.Object, relicTab.Object, .. buttons.Select(static button => button.Object)]);
+        var hint = DescriptionManager.UpgradeHint(UIRect.Box(1220, 90, 440, 60));
+        var sheet = BookSheet.Make(page, cross, [wardTab.Object, relicTab.Object, hint, .. buttons.Select(static button => button.Object)]);
         buttons[0].Object.Add(ShortcutIcon.Make(eControllerKey.LeftTrigger, eKeyboardKey.A, new(100, 44)));
         buttons[^1].Object.Add(ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.D, new(100, -44)));
         var book = new UICodexPanel
@@ -58,6 +62,7 @@ public sealed class UICodexPanel : CardListPanel
             cancelBtn = cross,
             deckTabBtn = wardTab,
             relicTabBtn = relicTab,
+            UpgradeHint = hint,
             categoryButtons = buttons,
         };
         _ = new SceneObject("Codex") { Rect = UIRect.Fill(), Components = [book], Children = [book.panel] };
@@ -133,6 +138,7 @@ public sealed class UICodexPanel : CardListPanel
     private void TurnTo(bool showsRelics)
     {
         ShowsRelics = showsRelics;
+        UpgradeHint.Active = !showsRelics;
         ShowTab(deckTabBtn, !showsRelics);
         ShowTab(relicTabBtn, showsRelics);
         for (var i = 0; i < categoryButtons.Length; i++)

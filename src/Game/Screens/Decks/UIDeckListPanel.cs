@@ -24,6 +24,9 @@ public sealed class UIDeckListPanel : CardListPanel
     public required SceneObject upgradeCountPanel { get; init; }
     public required Label upgradeCountText { get; init; }
 
+    /// <summary>Lies in the bar: beside a card it would hide the next one.</summary>
+    public required SceneObject UpgradeHint { get; init; }
+
     public DeckListMode CurrentMode { get; private set; }
 
     /// <summary>Lets the player look at wards, or choose one of them. A ward that is chosen for removal has left the satchel when the answer comes.</summary>
@@ -69,6 +72,7 @@ public sealed class UIDeckListPanel : CardListPanel
         if (isForViewing) ActiveCancelButton();
         deckCountTxt.Object.Parent!.Active = isForViewing;
         upgradeCountPanel.Active = mode == DeckListMode.Upgrade;
+        UpgradeHint.Active = mode != DeckListMode.Upgrade;
 
         SetupSlots(wards);
         RefreshDeckCount();
@@ -96,6 +100,7 @@ public sealed class UIDeckListPanel : CardListPanel
     {
         var place = scrollRect.Content.Object.Add(WardList.Entry());
         var card = place.GetInChildren<UIDeckItemSlot>()!;
+        card.HasUpgradeHint = false;
         card.Toggle.Changed += isOn => OnSlotToggled(card, isOn);
         return card;
     }

@@ -34,10 +34,10 @@ public sealed class UIResultDeckListPanel : Component
     /// <summary>Any number of wards sharpened in one stroke.</summary>
     public void PlayUpgradeAll(List<DeckData> upgradedDecks, Action? onComplete) => Play(UpgradeAtOnce(upgradedDecks), onComplete);
 
-    public void SetupForRemoveResult(DeckData removedDeck, Action? onConfirm) => Play(Burn([removedDeck], lookTime: 1, burnTime: 1, pause: 0.5f), onConfirm);
+    public void SetupForRemoveResult(DeckData removedDeck, Action? onConfirm) => Play(Burn([removedDeck], lookTime: 1, burnTime: 1), onConfirm);
 
     /// <summary>Wards removed one after another.</summary>
-    public void PlayMultipleRemoveResult(List<DeckData> removedDecks, Action? onComplete) => Play(Burn(removedDecks, lookTime: 0.45f, burnTime: 0.45f, pause: 0), onComplete);
+    public void PlayMultipleRemoveResult(List<DeckData> removedDecks, Action? onComplete) => Play(Burn(removedDecks, lookTime: 0.45f, burnTime: 0.45f), onComplete);
 
     /// <summary>A ward that has become another one.</summary>
     public void SetupForTransformResult(DeckData beforeDeck, DeckData afterDeck, Action? onComplete) => Play(Change(beforeDeck, afterDeck), onComplete);
@@ -125,7 +125,7 @@ public sealed class UIResultDeckListPanel : Component
         yield return Wait.Seconds(1.5f);
     }
 
-    private Steps Burn(List<DeckData> wards, float lookTime, float burnTime, float pause)
+    private Steps Burn(List<DeckData> wards, float lookTime, float burnTime)
     {
         foreach (var ward in wards)
         {
@@ -136,7 +136,6 @@ public sealed class UIResultDeckListPanel : Component
             yield return Wait.Seconds(burnTime);
             container.Remove(slip.Object);
         }
-        yield return Wait.Seconds(pause);
     }
 
     private Steps Change(DeckData before, DeckData after)

@@ -28,6 +28,8 @@ public static class WardList
             ],
         };
 
+        var hint = DescriptionManager.UpgradeHint(UIRect.Box(bar, 1410, 46, 440, 60, Anchors.Right));
+
         var (group, list) = (new CanvasGroup(), Cards());
         var sheet = new SceneObject("Sheet")
         {
@@ -36,7 +38,7 @@ public static class WardList
             [
                 list.Object,
                 ScrollRod.Make(list, right: 102, top: 48, bottom: 170),
-                Bar(satchel, upgrades, new("Choices") { Rect = UIRect.Fill(), Components = [new RowLayout(40)], Children = [leave.Object, choose.Object] }),
+                Bar(satchel, upgrades, hint, new("Choices") { Rect = UIRect.Fill(), Components = [new RowLayout(40)], Children = [leave.Object, choose.Object] }),
             ],
         };
         var panel = new UIDeckListPanel
@@ -59,6 +61,7 @@ public static class WardList
             deckCountTxt = wards,
             upgradeCountPanel = upgrades,
             upgradeCountText = left,
+            UpgradeHint = hint,
         };
         _ = new SceneObject("List of wards") { Rect = UIRect.Fill(), Components = [panel], Children = [panel.panel, question.Object] };
         return panel;

@@ -38,14 +38,15 @@ public sealed partial class DescriptionManager : Component
     }
 
     /// <summary>Tells how to see the upgrade of a ward.</summary>
-    public static SceneObject UpgradeHint()
+    /// <param name="place">Where it lies on a screen that has a better place for it than the tooltip.</param>
+    public static SceneObject UpgradeHint(UIRect? place = null)
     {
         var icon = ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, mouse: "hud-mouse-hold");
         icon.LocalScale = new(0.56f);
         return new("Upgrade hint")
         {
             Active = false,
-            Rect = new() { SizeBeyondAnchors = new(440, 60) },
+            Rect = place ?? new() { SizeBeyondAnchors = new(440, 60) },
             Components = [new Image("hud-tip"), new RowLayout(12)],
             Children =
             [
