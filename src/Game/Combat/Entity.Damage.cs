@@ -264,7 +264,8 @@ public abstract partial class Entity
             AudioController.PlaySound(new("drain"), 0.6f);
         }
         var isCritical = isByOther && attacker is { isCounterAttack: false, isDirectAttack: false, isCriticalAttack: true };
-        TextEventManager.instance.PoolingTextObj(Object.Position, damage, isCritical ? TextEventKind.Critical : TextEventKind.Damage);
+        var seen = attacker == this || IsStopped ? lost : damage; // who goes of itself, or with its lord, goes by a blow without measure
+        TextEventManager.instance.PoolingTextObj(Object.Position, seen, isCritical ? TextEventKind.Critical : TextEventKind.Damage);
         OnHpDamagedHandler?.Invoke(lost);
         if (!isByOther || !attacker!.isCounterAttack) LetAnswer(lost);
         if (!IsDead) EntityAnimator?.SetTrigger(damageAnimTrigger);

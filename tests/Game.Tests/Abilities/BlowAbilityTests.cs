@@ -64,10 +64,11 @@ public class BlowAbilityTests
             me.AddShield(99);
             if (turn < turns) Assert.True(battle.PlayFoes());
         }
-        var shield = me.ShieldPoint;
+        var (shield, hp) = (me.ShieldPoint, foe.CurrentHp);
         if (foe.AbilityBase is StarvingDemonAbility bowl) Assert.Equal(bowl.BombDamage, foe.ActionIconList[0].GetValue());
         Assert.False(battle.PlayFoes());
         Assert.Equal((true, eTurnState.Won), (foe.IsDead, battle.Battle.TurnState));
+        Assert.Contains(TextEventManager.instance.itemParent!.GetAllInChildren<TextEventItem>(includeInactive: true), number => number.text.Text == $"{hp}");
         Assert.Equal((foe.AbilityBase as StarvingDemonAbility)?.BombDamage ?? 0, shield - me.ShieldPoint);
         Assert.Equal((foe.AbilityBase as OneLeggedPlaguePhantomAbility)?.ToxicCount ?? 0, me.StatusMgr.GetDebuffValue(eDebuffType.Poison));
         Assert.Empty(battle.Faults);

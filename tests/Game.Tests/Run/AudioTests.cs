@@ -21,6 +21,19 @@ public class AudioTests : IDisposable
         Assert.Equal(5, game.Session.Audio.Sources.Length);
     }
 
+    /// <summary>Equal sounds that begin together are one sound to the ear. Others, and the next one, are as loud as ever.</summary>
+    [Fact]
+    public void ManyAtOnceAreNoLouderThanTwo()
+    {
+        for (var count = 1; count <= 5; count++) AudioController.PlaySound(Clip);
+        Assert.InRange(Playing.Sum(static source => source.Volume), 1.5f, 2);
+        AudioController.PlaySound(new("map"));
+        Assert.Equal(1, Playing[^1].Volume);
+        game.RunFrames(1);
+        AudioController.PlaySound(Clip);
+        Assert.Equal(1, Playing[^1].Volume);
+    }
+
     [Fact]
     public void AFadeEndsItsOwnSoundAndNoOther()
     {

@@ -51,7 +51,7 @@ public sealed class SettingTests : IDisposable
         Assert.Equal((0.6f, false, 0.6f, "60"), (music.Slider.Value, music.Mute.IsOn, Keeper.SettingData.backgroundVolumeValue, music.Percent.Text));
     }
 
-    /// <summary>A held key pulls the bead slowly, and not beyond its end.</summary>
+    /// <summary>A held key pulls the bead slowly, and not beyond its end. From there a press leads to the next column.</summary>
     [Fact]
     public void KeysPullTheBead()
     {
@@ -64,6 +64,9 @@ public sealed class SettingTests : IDisposable
         Assert.InRange(volume.Value, 0.6f, 0.72f);
         game.Run(3);
         Assert.Equal(1, volume.Value);
+        game.Input.Release(Key.Right);
+        game.Tap(Key.Right);
+        Assert.Same(Page.languageDropdown.Object.Get<FocusableDropdown>(), Focus.CurrentFocus);
     }
 
     [Fact]

@@ -111,6 +111,10 @@ public sealed class AudioController(AudioSettings settings) : Component
         public bool IsStreamingMode;
         public eMusicType MusicType;
 
+        /// <summary>What has begun in this frame.</summary>
+        private readonly List<AudioClip> begun = [];
+        private float frame;
+
         public Channel[] Channels => field ??= [Background, Effects, Interface];
 
         public AudioSource? Play(Channel channel, AudioClip? clip, float volumePercentage, float pitch)
@@ -121,11 +125,23 @@ public sealed class AudioController(AudioSettings settings) : Component
             foreach (var other in Channels) other.Sources.Remove(source);
             source.Clip = clip;
             source.Loop = channel == Background;
-            source.Volume = Volume * channel.Volume * volumePercentage;
+            source.Volume = Volume * channel.Volume * volumePercentage * ShareOf(clip);
             source.Pitch = GlobalPitch * pitch * TerrorPitch;
             source.Play();
             channel.Sources.Add(source);
             return source;
+        }
+
+        /// <summary>Equal sounds of one frame add up to a single loud one. Each gives half of the one before, so that ten blows are no louder than two.</summary>
+        private float ShareOf(AudioClip clip)
+        {
+            if (frame != Time.RealNow) begun.Clear();
+            frame = Time.RealNow;
+            var share = 1f;
+            foreach (var other in begun)
+                if (other == clip) share /= 2;
+            begun.Add(clip);
+            return share;
         }
 
         /// <summary>What plays already keeps its own pitch relative to all others.</summary>

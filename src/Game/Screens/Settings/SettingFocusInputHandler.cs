@@ -45,10 +45,11 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
         if (settingManager.IsOpen) askedAt = float.MinValue;
     }
 
+    /// <summary>A press along a slider pulls its bead. Where that is at the end of its cord, the press leads on to the next column.</summary>
     protected override void Move(Vector2 direction)
     {
         if (Entry is { } entry) entry.Neighbour(direction)?.Select();
-        else if (CurrentFocus is FocusableSlider && direction.X != 0) Pull(direction.X);
+        else if (CurrentFocus is FocusableSlider { TargetSlider: var slider } && direction.X != 0 && slider.Value != (direction.X < 0 ? slider.Min : slider.Max)) Pull(direction.X);
         else settingManager.settingFocusManager.MoveFocus(direction);
     }
 
