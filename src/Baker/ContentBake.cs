@@ -7,8 +7,7 @@ internal static class ContentBake
 
     public static void Run(string content, string output, PrintStore store)
     {
-        var art = Path.Combine(content, "art");
-        var made = new ArtBake(art, output, store).Run();
+        var made = new ArtBake(content, output, store).Run();
         var icons = AppIcon.Write(Path.Combine(content, Icon), output);
         var copies = Copies(content).ToDictionary();
         foreach (var (file, source) in copies) Copy(source, Path.Combine(output, file));
@@ -23,7 +22,7 @@ internal static class ContentBake
             var source = Path.Combine(content, file);
             switch (file.Split('/'))
             {
-                case ["art", ..] or [Icon]:
+                case ["art" or "films", ..] or [Icon]:
                 case ["audio", ..] when !file.EndsWith(".ogg"):
                     break;
                 default:

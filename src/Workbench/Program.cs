@@ -26,9 +26,16 @@ if (options.Scene == "")
                     [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--coins 500] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
           run       plays itself, from the title to its end: [--hands Keyboard] [--pupil Wren] [--strong yes]
+          films     are recorded anew, from the scripts beside them: [--film guide-wren] [--folder content/films]
           meeting   [--event 103] [--act 1] [--deck "InkDart*6"] [--relics "NAME"] [--hp 20] [--coins 500] [--watch 18]
         """);
     foreach (var known in TestScene.All) Console.WriteLine($"  {known.Name}");
+    return 0;
+}
+
+if (options.Scene == "films")
+{
+    FilmRecorder.Run(options.Text("folder", "content/films"), options.Text("film", "*"));
     return 0;
 }
 

@@ -102,6 +102,36 @@ public sealed class ContentBakeTests : IDisposable
     }
 
     [Fact]
+    public void AFilmIsAnAtlasWithItsPicturesInARow()
+    {
+        SKColor[] colours = [SKColors.Red, SKColors.Lime, SKColors.Blue];
+        var frames = colours.Select(colour =>
+        {
+            var picture = new SKBitmap(40, 20);
+            picture.Erase(colour);
+            return new SKWebpEncoderFrame(picture, TimeSpan.FromSeconds(0.1));
+        }).ToArray();
+        Write("films/dance.webp", "");
+        Write("films/dance.json", "{}");
+        var file = Path.Combine(folder, "content/films/dance.webp");
+        File.WriteAllBytes(file, SKWebpEncoder.EncodeAnimated(frames, SKWebpEncoderOptions.Default)!.ToArray());
+
+        var index = Bake();
+        var pictures = index.Pictures.Where(p => index.Atlases[p.Atlas].Name == "dance").ToArray();
+        Assert.Equal(["dance/000", "dance/001", "dance/002"], pictures.Select(p => p.Name));
+        Assert.Equal(new Vector2(40, 20), pictures[0].Size);
+        foreach (var (picture, colour) in pictures.Zip(colours))
+        {
+            var pixel = Pixels(index, picture).GetPixel(20, 10);
+            Assert.True(Math.Abs(pixel.Red - colour.Red) + Math.Abs(pixel.Green - colour.Green) + Math.Abs(pixel.Blue - colour.Blue) < 30, $"{picture.Name} is {pixel}");
+        }
+        Assert.False(File.Exists(Path.Combine(Output, "films/dance.json")));
+
+        File.WriteAllBytes(file, frames[0].Pixmap.Encode(SKWebpEncoderOptions.Default)!.ToArray());
+        Assert.StartsWith(file, Assert.Throws<ContentFault>(() => Bake()).Message);
+    }
+
+    [Fact]
     public void TheRestIsCopiedAndWhatIsGoneDisappears()
     {
         Write("texts/en.json", "{}");

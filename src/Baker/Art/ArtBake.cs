@@ -1,13 +1,15 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Numerics;
 using System.Text.Json;
 using Engine;
 
 namespace Baker;
 
-/// <summary>Makes atlases of all drawings, and the list by which the game finds them.</summary>
-internal sealed class ArtBake(string source, string output, PrintStore store)
+/// <summary>Makes atlases of all drawings and films, and the list by which the game finds them.</summary>
+internal sealed class ArtBake(string content, string output, PrintStore store)
 {
+    private readonly string source = Path.Combine(content, "art");
     private readonly List<AtlasEntry> atlases = [];
     private readonly List<PictureEntry> pictures = [];
     private readonly List<FigureEntry> figures = [];
@@ -25,6 +27,7 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
             WriteClips(folder, drawings[folder]);
         }
         foreach (var folder in folders) WriteTableaux(folder);
+        WriteFilms();
         Write(ArtIndex.FileName, new ArtIndex([.. atlases], [.. pictures], [.. figures]).Write);
         if (store.Made > 0) Console.WriteLine($"Pressed {store.Made} drawings in {clock.Elapsed.TotalSeconds:0.0} s.");
         return made;
@@ -83,6 +86,30 @@ internal sealed class ArtBake(string source, string output, PrintStore store)
                 placed.Add((drawing.Describe(piece) with { Atlas = atlases.Count, Page = page, X = place.X, Y = place.Y, Offset = bytes.Length }, isStill));
                 bytes.Write(piece.Bytes);
             }
+        }
+    }
+
+    /// <summary>Every film is an atlas of its own, with its pictures in a row.</summary>
+    private void WriteFilms()
+    {
+        var folder = Path.Combine(content, "films");
+        if (!Directory.Exists(folder)) return;
+        foreach (var file in Directory.GetFiles(folder, "*.webp").Order(StringComparer.Ordinal))
+        {
+            var (name, pages) = (Path.GetFileNameWithoutExtension(file), new PageLayout());
+            using var bytes = new MemoryStream();
+            foreach (var piece in FilmStrip.Cut(file, store))
+            {
+                var size = new Vector2(piece.Area.Width, piece.Area.Height);
+                var (page, places) = pages.Add([piece.Area.Size]);
+                pictures.Add(new($"{name}/{piece.Part}", size, new(0.5f), new(-size / 2, size / 2))
+                {
+                    Atlas = atlases.Count, Page = page, X = places[0].X, Y = places[0].Y, Width = piece.Area.Width, Height = piece.Area.Height, Offset = bytes.Length, Length = piece.Bytes.Length,
+                });
+                bytes.Write(piece.Bytes);
+            }
+            atlases.Add(new AtlasEntry(name, HasSmallCopies: false, [.. pages.Pages.Select(p => (p.Width, p.Height))]));
+            Write(ArtIndex.AtlasFile(name), bytes.WriteTo);
         }
     }
 

@@ -10,7 +10,9 @@ public sealed class AssetHandle<T> where T : class
     // The library finishes handles on the main thread, and those who wait go on right there.
     private readonly TaskCompletionSource<T?> end = new();
 
-    internal AssetHandle(string address) => Address = address;
+    private readonly Action? released;
+
+    internal AssetHandle(string address, Action? released = null) => (Address, this.released) = (address, released);
 
     internal AssetHandle(string address, Exception error) : this(address)
     {
@@ -40,6 +42,7 @@ public sealed class AssetHandle<T> where T : class
         if (!IsValid) throw new InvalidOperationException($"\"{Address}\" was released before.");
         IsValid = false;
         Result = null;
+        released?.Invoke();
     }
 
     internal void Finish(T result)

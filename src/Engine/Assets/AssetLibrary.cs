@@ -57,6 +57,7 @@ public sealed class AssetLibrary
     }
 
     public bool HasPicture(string name) => entries.ContainsKey(name);
+    public bool HasAtlas(string name) => atlases.ContainsKey(name);
 
     /// <summary>Begins to load a <see cref="Engine.Picture"/> or an <see cref="Atlas"/> with its pixels.</summary>
     public AssetHandle<T> Load<T>(string address) where T : class
@@ -65,11 +66,17 @@ public sealed class AssetLibrary
             : typeof(T) == typeof(Atlas) && atlases.ContainsKey(address) ? new Atlas(address, this)
             : null;
         if (asset is null) return new AssetHandle<T>(address, new FileNotFoundException($"There is no {typeof(T).Name} \"{address}\"."));
-        var handle = new AssetHandle<T>(address);
         var pages = PagesOf(address);
+        var handle = new AssetHandle<T>(address, asset is Atlas ? LetGo : null);
         if (Read(pages)) handle.Finish((T)asset);
         else awaited.Add((pages, () => handle.Finish((T)asset)));
         return handle;
+
+        // Whoever still draws something on them has them read again.
+        void LetGo()
+        {
+            foreach (var page in pages) page.LetGo();
+        }
     }
 
     /// <summary>Begins to read atlases, or the pages of single pictures, in the background.</summary>

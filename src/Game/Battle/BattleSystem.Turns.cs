@@ -100,10 +100,16 @@ public sealed partial class BattleSystem
             yield break;
         }
         yield return Wait.Seconds(1);
-        yield return Start(character.LoadTutorialClips());
-        if (character.LoadedTutorialClips.Count > 0 && tutorialGuidePanel.Exists)
-            yield return Start(tutorialGuidePanel.StartGuide(character.LoadedTutorialClips, "Tutorial/Character_" + character.CodeName, applyInput: false));
-        character.ReleaseTutorialClips();
+        try
+        {
+            yield return Start(character.LoadTutorialClips());
+            if (character.LoadedTutorialClips.Count > 0 && tutorialGuidePanel.Exists)
+                yield return Start(tutorialGuidePanel.StartGuide(character.LoadedTutorialClips, "Tutorial/Character_" + character.CodeName, applyInput: false));
+        }
+        finally
+        {
+            character.ReleaseTutorialClips(); // also when the player leaves the battle
+        }
         GameDataManager.instance.slotsaveData.SetCharacterTutorialCompleted();
         GameDataManager.instance.SaveSlotData();
     }

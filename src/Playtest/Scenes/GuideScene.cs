@@ -31,15 +31,19 @@ internal static class GuideScene
 
         private IEnumerator<Wait> Teach()
         {
-            yield return Start(Guide.StartGuide([], "Tutorial/Phase_2_Guide", applyInput: true));
-            yield return Start(Guide.StartGuide([], "Tutorial/Phase_3_Guide", applyInput: false));
+            yield return Start(Show("guide-shot", "Tutorial/Phase_2_Guide", isDrag: true));
+            yield return Start(Show("guide-fog", "Tutorial/Phase_3_Guide"));
             foreach (var pupil in GameDataManager.instance.CharacterSOs)
-            {
-                yield return Start(pupil.LoadTutorialClips());
-                yield return Start(Guide.StartGuide(pupil.LoadedTutorialClips, "Tutorial/Character_" + pupil.CodeName, applyInput: false));
-                pupil.ReleaseTutorialClips();
-            }
+                foreach (var film in pupil.TutorialClipReferences) yield return Start(Show(film, "Tutorial/Character_" + pupil.CodeName));
             Start(EndSceneFlow());
+        }
+
+        private IEnumerator<Wait> Show(string name, string term, bool isDrag = false)
+        {
+            var film = Running.Assets.Load<Atlas>(name);
+            yield return film.Task;
+            yield return Start(Guide.StartGuide([film.Result], term, isDrag));
+            film.Release();
         }
 
         protected override IEnumerator<Wait> EndSceneFlow()

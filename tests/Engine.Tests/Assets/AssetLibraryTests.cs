@@ -44,6 +44,7 @@ public sealed class AssetLibraryTests : IDisposable
 
         handle.Release();
         Assert.False(handle.IsValid);
+        Assert.Null(picture.Texture); // the pixels have gone, and come again for whoever draws on
         Assert.Throws<InvalidOperationException>(handle.Release);
     }
 

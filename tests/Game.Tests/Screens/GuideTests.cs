@@ -55,6 +55,28 @@ public sealed class GuideTests
         }
     }
 
+    /// <summary>A pupil's first battle in a slot begins with the film of the weapon, and waits for the player. The second one does not.</summary>
+    [Theory]
+    [InlineData("Wren")]
+    [InlineData("Pebble")]
+    public void AWeaponIsShownOnce(string pupil)
+    {
+        var setup = new BattleSetup { Pupil = pupil, HasGuide = true };
+        using var battle = new PlayedBattle(setup);
+        var guide = battle.Battle.tutorialGuidePanel!;
+        Assert.True(battle.Game.RunUntil(() => guide.Object.Active, 3));
+        battle.Game.Run(10);
+        Assert.Equal((true, eTurnState.Start, "Tutorial/Character_" + pupil), (guide.Object.Active, battle.Battle.TurnState, guide.messageTMP.Term));
+        Assert.Matches($"^guide-{pupil.ToLower()}/", guide.videoPlayer.image.Picture!.Name);
+        Assert.False(battle.Battle.Player.CanAim);
+        guide.confrimBtn.Click();
+        Assert.True(battle.UntilAim(10));
+
+        battle.LeaveFor(setup);
+        Assert.True(battle.UntilAim(10));
+        Assert.Empty(battle.Faults);
+    }
+
     private sealed class Reader(TutorialGuidePanel guide, Action closed) : Component
     {
         protected override void OnStart() => Start(Read());

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Engine;
+using Engine.Desktop;
+using Game;
+using Playtest;
+using SkiaSharp;
+
+namespace Workbench;
+
+/// <summary>Films the game at play: battles that a script leads, as small moving pictures for the guides.</summary>
+internal sealed class FilmRecorder : IDisposable
+{
+    private const int Width = 680, Height = 290, Quality = 80;
+    private const int UpdatesAPicture = (int)(1 / GameTime.FrameLength + 0.5f) / FilmPlayer.Rate;
+
+    private readonly FilmScript script;
+    private readonly TemporaryFolder store = new();
+    private readonly ScriptedInput hand = new();
+    private readonly DesktopGame game;
+
+    private FilmRecorder(FilmScript script)
+    {
+        this.script = script;
+        game = new DesktopGame("Paper Ward: film", Path.Combine(AppContext.BaseDirectory, "content"), store.Path, script.Seed, isDevelopment: false, hand);
+        game.Window.Apply(new Vector2(1920, 1080), WindowMode.Windowed, verticalSync: false);
+    }
+
+    /// <summary>Records the film of every script in a folder, or only those of this name.</summary>
+    public static void Run(string folder, string name)
+    {
+        foreach (var file in Directory.GetFiles(folder, name + ".json").Order(StringComparer.Ordinal))
+        {
+            var script = FilmScript.Read(file);
+            var pictures = script.Takes.SelectMany(take => Record(script, take)).ToArray();
+            var film = Path.ChangeExtension(file, "webp");
+            using var data = SKWebpEncoder.EncodeAnimated(pictures, new(SKWebpEncoderCompression.Lossy, Quality))!;
+            File.WriteAllBytes(film, data.ToArray());
+            Console.WriteLine($"{film}: {pictures.Length} pictures, {data.Size >> 10} KB");
+        }
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        store.Dispose();
+    }
+
+    private static List<SKWebpEncoderFrame> Record(FilmScript script, string take)
+    {
+        using var recorder = new FilmRecorder(script);
+        return recorder.Record(take);
+    }
+
+    private List<SKWebpEncoderFrame> Record(string take)
+    {
+        PaperWardGame.SetUp();
+        new BattleSetup { Pupil = script.Pupil, Deck = script.Deck, Enemies = script.Enemies }.Open();
+        while (BattleSystem.instance.Alive() is not { Player.CanAim: true }) game.RunFrame();
+        HangWards(BattleSystem.instance!);
+        BattleSystem.instance!.Player.GlobalClickHandler!.dragAnimationTimer?.StopTimer();
+        var mark = new Sprite("hud-mouse") { SortingLayer = SortingLayers.UI };
+        Running.Scenes.Add(new SceneObject("Hand") { LocalScale = new(0.8f), Components = [mark] });
+
+        var (pictures, isFilming) = (new List<SKWebpEncoderFrame>(), false);
+        var play = new InputScript(take, hand, word => isFilming = word == "on");
+        for (var update = 0; play.Advance(); update++)
+        {
+            game.RunFrame();
+            if (!isFilming || update % UpdatesAPicture > 0) continue;
+            mark.Object.Position = Running.Screen.ToWorld(Running.Input.Pointer);
+            mark.Picture = Running.Assets.Picture(Running.Input.PointerHeld ? "hud-mouse-hold" : "hud-mouse");
+            HideWords();
+            pictures.Add(new(Photograph(), TimeSpan.FromSeconds(1.0 / FilmPlayer.Rate)));
+        }
+        return pictures;
+    }
+
+    private void HangWards(BattleSystem battle)
+    {
+        var wards = battle.ScrollSpawner.SpawnedList.ToArray();
+        for (var i = 0; i < wards.Length; i++)
+        {
+            var ward = wards[i].CurrentItem!;
+            if (i < script.Wards.Length) ward.SetTransform(new(script.Wards[i][0], script.Wards[i][1]), script.Wards[i][2], 1);
+            else ward.Object.Destroy();
+        }
+    }
+
+    /// <summary>Nobody shall read in a film.</summary>
+    private static void HideWords()
+    {
+        foreach (var text in Running.Scenes.FindAll<Label>()) text.Enabled = false;
+        foreach (var distance in Running.Scenes.FindAll<ShotputDistanceUI>()) distance.connectorLine.Enabled = false;
+        foreach (var ball in Running.Scenes.FindAll<ShotputWeaponBehavior>()) ball.recordBox.Active = false;
+    }
+
+    private SKBitmap Photograph()
+    {
+        var file = Path.Combine(store.Path, "picture.bmp");
+        game.SavePicture(file);
+        using var screen = SKImage.FromEncodedData(file);
+        var (corner, end) = (Place(-0.5f, 0.5f), Place(0.5f, -0.5f));
+        var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        using var canvas = new SKCanvas(picture);
+        canvas.DrawImage(screen, new SKRect(corner.X, corner.Y, end.X, end.Y), new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return picture;
+
+        SKPoint Place(float x, float y)
+        {
+            var width = script.View[2];
+            var pixels = Running.Screen.ToPixels(new(script.View[0] + x * width, script.View[1] + y * width * Height / Width));
+            return new(pixels.X, screen.Height - pixels.Y);
+        }
+    }
+}
