@@ -25,7 +25,9 @@ public sealed record MapSetup
         var game = GameDataManager.instance;
         var (saves, run) = (game.Saves, game.Run);
         saves.Select(0);
-        run.Begin(game.Catalogue.Characters.First(pupil => pupil.CodeName == Pupil));
+        var pupil = game.Catalogue.Characters.First(pupil => pupil.CodeName == Pupil);
+        saves.Slot.characterTutorial[pupil.ID] = true; // the first battle is like any other
+        run.Begin(pupil);
         for (var act = 0; act < Act; act++) run.EndAct();
         run.TakeMap(MapGenerator.GetMap(game.Catalogue.Maps[Act]));
         for (var step = 1; step <= Steps; step++)

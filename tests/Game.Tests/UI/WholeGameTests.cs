@@ -31,6 +31,12 @@ public sealed class WholeGameTests
             game.Run(4);
             foreach (var place in GameDataManager.instance.publicMapView.View.OpenNodes) place.Node.nodeType = NodeType.Enemy;
             Confirm();
+            if (battle == 1)
+            {
+                Assert.True(game.RunUntil(static () => BattleSystem.instance is { Exists: true, tutorialGuidePanel.Object.Active: true }));
+                game.Run(1);
+                Confirm();
+            }
             Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
             var stage = BattleSystem.instance!;
             Assert.Equal((battle, "Wren"), (GameDataManager.instance.stageProgressData.currentNodeIndex, stage.Player.CharacterSO.CodeName));
