@@ -24,7 +24,7 @@ if (options.Scene == "")
           map       [--pupil Wren] [--act 1] [--steps 3]
           battle    also rest, upgrade, shop:
                     [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
-                    [--watch 4] [--coins 500] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"]
+                    [--watch 4] [--coins 500] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"] [--guide yes]
           run       plays itself, from the title to its end: [--hands Keyboard] [--pupil Wren] [--strong yes]
           films     are recorded anew, from the scripts beside them: [--film guide-wren] [--folder content/films]
           meeting   [--event 103] [--act 1] [--deck "InkDart*6"] [--relics "NAME"] [--hp 20] [--coins 500] [--watch 18]
@@ -139,5 +139,6 @@ void OpenStage(string scene, NodeType node)
         Arrange = game => game.Saves.Run.gold = (int)options.Number("coins", game.Purse.Coins),
         Statuses = options.Text("statuses"),
         EnemyStatuses = options.Text("enemy-statuses"),
+        HasGuide = options.Text("guide") == "yes",
     }.Open();
 }

@@ -64,7 +64,7 @@ public sealed class TutorialGuidePanel : Component
             Active = false,
             Rect = UIRect.At(0, 170, 1300, 210),
             Components = [new Image("hud-brush"), new BrushStroke()],
-            Children = [new("Word") { Rect = UIRect.Fill(120, 0, 120, 0), Components = [new Label { Term = "Tutorial/Clear_Title", Style = TextStyles.Heading with { Size = 66 } }] }],
+            Children = [new("Word") { Rect = UIRect.Fill(170, 0, 170, 0), Components = [new Label { Term = "Tutorial/Clear_Title", Style = TextStyles.Heading with { Size = 66 } }] }],
         };
         var guide = new TutorialGuidePanel
         {
