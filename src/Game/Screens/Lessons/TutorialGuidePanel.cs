@@ -51,9 +51,9 @@ public sealed class TutorialGuidePanel : Component
             [
                 new("Film")
                 {
-                    Rect = UIRect.Box(36, 32, 688, 298, Anchors.TopLeft),
-                    Components = [new Image { Color = Color.Hex("#e0a33f") }, film],
-                    Children = [new("Picture") { Rect = UIRect.Fill(4), Components = [picture] }],
+                    Rect = UIRect.Box(40, 36, 680, 290, Anchors.TopLeft),
+                    Components = [picture, film],
+                    Children = [Edge(-4, -4, 688, 4), Edge(-4, 290, 688, 4), Edge(-4, 0, 4, 290), Edge(680, 0, 4, 290)],
                 },
                 new("Text") { Rect = UIRect.Box(50, 336, 660, 92, Anchors.TopLeft), Components = [text] },
                 previous.Object, next.Object, confirm.Object,
@@ -73,6 +73,9 @@ public sealed class TutorialGuidePanel : Component
         film.LoopPoint = () => guide.OnVideoClipLoopEnd?.Invoke();
         _ = new SceneObject("Guide") { Active = false, Rect = UIRect.Fill(), Components = [group, guide], Children = [sheet, clear] };
         return guide;
+
+        static SceneObject Edge(float left, float top, float width, float height) =>
+            new("Edge") { Rect = UIRect.Box(left, top, width, height, Anchors.TopLeft), Components = [new Image { Color = Color.Hex("#e0a33f") }] };
 
         static Button Arrow(string name, float left, eControllerKey pad, eKeyboardKey key)
         {
