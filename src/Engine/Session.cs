@@ -8,7 +8,7 @@ public sealed class Session : IDisposable
 {
     [ThreadStatic] private static Session? current;
 
-    private readonly Dictionary<Type, object> states = [];
+    private object?[] states = new object?[64];
 
     /// <param name="platform">What the machine offers: a window, a silent stage for tests.</param>
     /// <param name="seed">Decides every random draw of the game.</param>
@@ -62,10 +62,9 @@ public sealed class Session : IDisposable
     /// <summary>The class-wide state of this kind: single instances, static events, queues. Made at the first question.</summary>
     public T State<T>() where T : class, new()
     {
-        if (states.TryGetValue(typeof(T), out var known)) return (T)known;
-        var made = new T();
-        states[typeof(T)] = made;
-        return made;
+        var place = StatePlace<T>.Number;
+        if (place >= states.Length) Array.Resize(ref states, 2 * place);
+        return (T)(states[place] ??= new T());
     }
 
     /// <summary>One sixtieth of a second of the game. The order is part of the rules.</summary>
@@ -109,5 +108,18 @@ public sealed class Session : IDisposable
         Store.Dispose();
         Audio.Dispose();
         current = null;
+    }
+
+    /// <summary>Every kind of state has the same place in all sessions: it is asked for thousands of times a frame, too often for a dictionary.</summary>
+    private static class StatePlace<T>
+    {
+        public static readonly int Number = StatePlaces.Next();
+    }
+
+    private static class StatePlaces
+    {
+        private static int last;
+
+        public static int Next() => Interlocked.Increment(ref last);
     }
 }

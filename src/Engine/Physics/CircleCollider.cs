@@ -5,16 +5,12 @@ namespace Engine;
 /// <summary>A circle that grows with its object.</summary>
 public sealed class CircleCollider(float radius) : Collider
 {
-    public float Radius { get; set; } = radius;
-    public Vector2 Offset { get; set; }
+    public float Radius { get; set => Change(ref field, value); } = radius;
+    public Vector2 Offset { get; set => Change(ref field, value); }
 
-    internal override Outline Outline
+    private protected override Outline OutlineIn(in Matrix3x2 world)
     {
-        get
-        {
-            var world = Object.World;
-            var scale = Math.Max(new Vector2(world.M11, world.M12).Length(), new Vector2(world.M21, world.M22).Length());
-            return Outline.Circle(Vector2.Transform(Offset, world), Math.Abs(Radius) * scale);
-        }
+        var scale = Math.Max(new Vector2(world.M11, world.M12).Length(), new Vector2(world.M21, world.M22).Length());
+        return Outline.Circle(Vector2.Transform(Offset, world), Math.Abs(Radius) * scale);
     }
 }

@@ -9,6 +9,8 @@ public abstract class Collider : Component
 
     private Body? body;
     private int treeVersion = -1;
+    private Outline outline;
+    private int outlineVersion = -1;
 
     /// <summary>Reports what comes in and lets it pass. May change while things touch.</summary>
     public bool IsTrigger { get; set; }
@@ -40,7 +42,15 @@ public abstract class Collider : Component
     /// <summary>The point of the shape that is nearest to a place; the place itself when inside.</summary>
     public Vector2 ClosestPoint(Vector2 place) => Outline.ClosestPoint(place);
 
-    internal abstract Outline Outline { get; }
+    /// <summary>Every step asks all colliders, and most of them stand still: so it is kept until the object or the shape changes.</summary>
+    internal Outline Outline
+    {
+        get
+        {
+            if (outlineVersion != Object.PlaceVersion) (outlineVersion, outline) = (Object.PlaceVersion, OutlineIn(Object.World));
+            return outline;
+        }
+    }
 
     internal bool IsHard => !IsTrigger && !LetsPass;
     internal bool IsFlying => Body is { Kind: BodyKind.Dynamic };
@@ -62,6 +72,11 @@ public abstract class Collider : Component
         var (bounds, reach) = (Here.Bounds, new Vector2(Flight?.Reach(seconds) ?? 0));
         Reach = CanTouch ? new Bounds(bounds.Min - reach, bounds.Max + reach) : Nowhere;
     }
+
+    /// <summary>The shape after its object's coordinates have been turned into the world's.</summary>
+    private protected abstract Outline OutlineIn(in Matrix3x2 world);
+
+    private protected void Change<T>(ref T part, T value) => (part, outlineVersion) = (value, -1);
 
     internal void Settle() => Here = Flight is { } flight ? Outline.MovedBy(flight.ToEnd) : Outline;
 

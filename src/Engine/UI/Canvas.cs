@@ -35,7 +35,7 @@ public sealed class Canvas(CanvasKind kind) : DrawScope
     public static Canvas? Of(SceneObject inside)
     {
         while (inside.Parent is { Rect: not null } parent) inside = parent;
-        return inside.Get<Canvas>();
+        return inside.Rect?.Canvas;
     }
 
     internal override void Enter(ref DrawState state)

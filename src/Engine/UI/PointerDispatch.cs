@@ -123,8 +123,8 @@ public sealed class PointerDispatch
     /// <summary>Nobody can have meant to press what has only just slid under the pointer.</summary>
     private static bool IsComingIn(SceneObject? target)
     {
-        for (; target is { Rect: not null }; target = target.Parent)
-            if (target.Get<CanvasGroup>() is { Entrance.IsActive: true }) return true;
+        for (; target?.Rect is { } rect; target = target.Parent)
+            if (rect.Group is { Entrance.IsActive: true }) return true;
         return false;
     }
 

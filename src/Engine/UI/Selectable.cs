@@ -25,8 +25,8 @@ public class Selectable : Component
         get
         {
             if (!IsInteractable) return false;
-            for (var at = Object; at is { Rect: not null }; at = at.Parent)
-                if (at.Get<CanvasGroup>() is { IsInteractable: false }) return false;
+            for (var at = Object; at?.Rect is { } rect; at = at.Parent)
+                if (rect.Group is { IsInteractable: false }) return false;
             return true;
         }
     }

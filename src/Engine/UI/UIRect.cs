@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class UIRect
 {
     private Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), anchored, sizeBeyondAnchors = new(100);
-    private bool isContentKnown;
+    private bool areComponentsKnown;
 
     public SceneObject Object { get; internal set; } = null!;
 
@@ -93,7 +93,29 @@ public sealed class UIRect
     {
         get
         {
-            if (!isContentKnown && Object is not null) (isContentKnown, field) = (true, Object.Get<IRectContent>());
+            KnowComponents();
+            return field;
+        }
+        private set;
+    }
+
+    /// <summary>The group that the same object is, or none. Quicker than to look for it.</summary>
+    public CanvasGroup? Group
+    {
+        get
+        {
+            KnowComponents();
+            return field;
+        }
+        private set;
+    }
+
+    /// <summary>The canvas that the same object is, or none.</summary>
+    internal Canvas? Canvas
+    {
+        get
+        {
+            KnowComponents();
             return field;
         }
         private set;
@@ -173,7 +195,7 @@ public sealed class UIRect
 
     internal void ComponentsChanged()
     {
-        isContentKnown = false;
+        areComponentsKnown = false;
         Object.PlaceChanged();
     }
 
@@ -196,6 +218,13 @@ public sealed class UIRect
         if (now == anchored) return;
         anchored = now;
         Object.PlaceChanged();
+    }
+
+    private void KnowComponents()
+    {
+        if (areComponentsKnown || Object is null) return;
+        areComponentsKnown = true;
+        (Content, Group, Canvas) = (Object.Get<IRectContent>(), Object.Get<CanvasGroup>(), Object.Get<Canvas>());
     }
 
     private void Change(ref Vector2 field, Vector2 value, bool concernsLayout = false)

@@ -64,7 +64,7 @@ public sealed class FocusFrame : Component
     public static bool HasAppeared(IFocusable focus)
     {
         for (var at = focus.GetRectTransform()?.Object; at.Exists; at = at.Parent)
-            if (at.Get<CanvasGroup>() is { Alpha: < 0.5f }) return false;
+            if (at.Rect?.Group is { Alpha: < 0.5f }) return false;
         return true;
     }
 }

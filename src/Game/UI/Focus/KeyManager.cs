@@ -50,7 +50,7 @@ public sealed class KeyManager
             Input.Rumble(lowFrequency, highFrequency, duration);
     }
 
-    private static bool IsDown(PadButton button) => IsListening && Input.IsDown(button);
-    private static bool IsHeld(PadButton button) => IsListening && Input.IsHeld(button);
-    private static bool IsUp(PadButton button) => IsListening && Input.IsUp(button);
+    private static bool IsDown(PadButton button) => Input.IsDown(button) && IsListening;
+    private static bool IsHeld(PadButton button) => Input.IsHeld(button) && IsListening;
+    private static bool IsUp(PadButton button) => Input.IsUp(button) && IsListening;
 }

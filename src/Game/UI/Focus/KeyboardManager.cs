@@ -52,9 +52,9 @@ public sealed class KeyboardManager
     public bool OnPressedE() => IsHeld(Key.E);
     public bool OnClickZ() => IsDown(Key.Z);
 
-    private static bool IsDown(Key key) => IsListening && Input.IsDown(key);
-    private static bool IsHeld(Key key) => IsListening && Input.IsHeld(key);
-    private static bool IsUp(Key key) => IsListening && Input.IsUp(key);
+    private static bool IsDown(Key key) => Input.IsDown(key) && IsListening;
+    private static bool IsHeld(Key key) => Input.IsHeld(key) && IsListening;
+    private static bool IsUp(Key key) => Input.IsUp(key) && IsListening;
 }
 
 /// <summary>The keys that have a picture.</summary>
