@@ -23,6 +23,9 @@ public abstract class EnemyAbilityBase : Component
     /// <summary>Plans the whole turn with <see cref="Enemy.Plan"/>; false leaves it to the enemy.</summary>
     public virtual bool SetPatternAbility() => false;
 
+    /// <summary>Adds a step for the ability to the coming turn.</summary>
+    protected void PlanDeed() => _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
+
     /// <summary>Chooses the plan of the coming turn.</summary>
     public virtual int SelectPatternIndex() => _selfEnemy.DrawPlan();
 
@@ -78,7 +81,7 @@ public abstract class EnemyAbilityBase : Component
     /// <summary>Random things of the field on which nothing has been laid; fewer where there are not as many.</summary>
     protected SpawnableItem[] PickFreeWards(int count)
     {
-        var free = _battleSystem.ScrollSpawner.SpawnedList.Select(static card => card.CurrentItem).OfType<SpawnableItem>().Where(static ward => ward.debuffTurn.Count == 0);
+        var free = _battleSystem.ScrollSpawner.WardsOnField.Where(static ward => ward.debuffTurn.Count == 0);
         return [.. Rng.InRandomOrder(free).Take(count)];
     }
 

@@ -91,7 +91,7 @@ public abstract class BaseStageManager : Component
             if (!IsDecided) OnEnemyDied?.Invoke();
         };
         if (uiInfoPanel?.Object.GetInChildren<UIShowOnlyDeck>() is { } satchel)
-            combatant.OnDeadHandler += () => PaperStrips.Fly((combatant.EffectTrs ?? combatant.Object).Position, satchel);
+            combatant.OnDeadHandler += () => PaperStrips.Fly(combatant.Middle, satchel);
     }
 
     protected override void OnStart()

@@ -51,8 +51,7 @@ public sealed partial class DeckEffectManager
         var origin = hitScroll.Object.Position;
         Vector2[] targets =
         [
-            .. ScrollSpawner.SpawnedList.Select(static card => card.CurrentItem).OfType<Scroll>()
-                .Where(scroll => scroll.Exists && !scroll.IsCollected && scroll != hitScroll)
+            .. ScrollSpawner.WardsOnField.Where(scroll => scroll != hitScroll)
                 .Select(static scroll => scroll.Object.Position)
                 .OrderBy(place => Vector2.Distance(place, origin)),
         ];

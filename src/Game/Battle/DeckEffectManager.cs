@@ -60,7 +60,7 @@ public sealed partial class DeckEffectManager : Component
         {
             attack.PlayEffect();
             foreach (var enemy in BattleSystem?.AliveEnemies ?? [])
-                if (enemy.EffectTrs?.Position is { } place) LightStroke.Show(LightStroke.Gold, place + new Vector2(0, 5), place);
+                LightStroke.Show(LightStroke.Gold, enemy.Middle + new Vector2(0, 5), enemy.Middle);
             if (attack.Owner is Player player) RandomEnemyDamage.DealDamageToAllEnemies(player, attack.damage, particle);
             yield return Wait.Seconds(0.2f);
         }

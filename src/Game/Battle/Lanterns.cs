@@ -58,21 +58,14 @@ public static class Lanterns
     }
 
     /// <summary>A lantern flares up.</summary>
-    public static SceneObject Flame() => new("Flame")
-    {
-        Components =
-        [
-            new Sprite("fx-light") { Color = Color.Hex("#ffb04a"), Glows = true, SortingLayer = SortingLayers.DeckProjectile },
-            new Flare(0.5f, 1.6f, 0.4f),
-        ],
-    };
+    public static SceneObject Flame() => Flare.Light(Color.Hex("#ffb04a"), 0.5f, 1.6f, 0.4f);
 
     /// <summary>Burning oil over somebody.</summary>
     public static SceneObject Burst() => new("Burning oil")
     {
         Children =
         [
-            new("Light") { Components = [new Sprite("fx-light") { Color = Color.Hex("#ff8a3a"), Glows = true, SortingLayer = SortingLayers.DeckProjectile }, new Flare(0.8f, 2.4f, 0.4f)] },
+            Flare.Light(Color.Hex("#ff8a3a"), 0.8f, 2.4f, 0.4f),
             new("Drops") { Components = [Flares.Scatter("fx-drop", Color.Hex("#ffb04a"), 18, 0.12f, 0.34f)] },
         ],
     };

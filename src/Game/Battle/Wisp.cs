@@ -36,7 +36,7 @@ public sealed class Wisp : SummonedEntity
         if (!target.Exists) return;
         Entity owner = IsOwnerPlayer ? ownerPlayer : ownerEnemy!;
         animator?.SetTrigger("Attack");
-        LightStroke.Show(LightStroke.Gold, Object.Position, (target.EffectTrs ?? target.Object).Position);
+        LightStroke.Show(LightStroke.Gold, Object.Position, target.Middle);
         target.TakeDamage(damage, attacker: null);
         if (hitEffect is not null)
         {

@@ -30,9 +30,9 @@ public static class Blows
     {
         Children =
         [
-            new("Light") { Components = [Picture("fx-light", Color.Hex("#ffe0a0"), 0, isLight: true), new Flare(1.8f, 4, 0.45f)] },
-            new("Ring") { Components = [Picture("fx-bounce", Color.Hex("#fff4d8"), 1), new Flare(0.8f, 3.4f, 0.4f)] },
-            new("Mark") { Components = [Picture("fx-burst", Color.White, 2), new Flare(1.1f, 1.9f, 0.4f) { MostTurn = 40 }] },
+            Flare.Light(Color.Hex("#ffe0a0"), 1.8f, 4, 0.45f),
+            Flare.Of("fx-bounce", Color.Hex("#fff4d8"), 0.8f, 3.4f, 0.4f, order: 1),
+            Flare.Of("fx-burst", Color.White, 1.1f, 1.9f, 0.4f, order: 2, mostTurn: 40),
             Sparks("#ffe9a8", 14),
             Thrown(new()
             {
@@ -69,16 +69,16 @@ public static class Blows
     private static SceneObject Drops(Color color) => new("Drops")
     {
         Components = [Flares.Scatter("fx-drop", color, 14, 0.14f, 0.36f)],
-        Children = [new("Light") { Components = [Picture("fx-light", color, 0, isLight: true), new Flare(1, 2.6f, 0.35f)] }],
+        Children = [Flare.Light(color, 1, 2.6f, 0.35f)],
     };
 
     private static SceneObject Make(string mark, string light, params SceneObject[] bits) => new("Blow")
     {
         Children =
         [
-            new("Light") { Components = [Picture("fx-light", Color.Hex(light), 0, isLight: true), new Flare(0.9f, 1.7f, 0.25f)] },
+            Flare.Light(Color.Hex(light), 0.9f, 1.7f, 0.25f),
             .. bits,
-            new("Mark") { Components = [Picture(mark, Color.White, 2), new Flare(0.55f, 1.05f, 0.28f) { MostTurn = 40 }] },
+            Flare.Of(mark, Color.White, 0.55f, 1.05f, 0.28f, order: 2, mostTurn: 40),
         ],
     };
 
@@ -133,7 +133,4 @@ public static class Blows
         (particles.SortingLayer, particles.Duration, particles.Area, particles.FliesOutwards) = (SortingLayers.DeckProjectile, 0.05f, new(0.5f), true);
         return new("Thrown") { Components = [particles] };
     }
-
-    private static Sprite Picture(string name, Color color, int order, bool isLight = false) =>
-        new(name) { Color = color, Glows = isLight, SortingLayer = SortingLayers.DeckProjectile, Order = order };
 }

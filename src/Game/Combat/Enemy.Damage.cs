@@ -70,7 +70,7 @@ public partial class Enemy
     private void StrikeFromAfar(Entity target)
     {
         EntityAnimator?.SetTrigger(attackAnimTrigger);
-        LightStroke.Show(LightStroke.Ink, (EffectTrs ?? Object).Position, (target.EffectTrs ?? target.Object).Position);
+        LightStroke.Show(LightStroke.Ink, Middle, target.Middle);
     }
 
     protected override int ReduceIncomingDamage(int damage) => AbilityBase?.TakeDamageCompute(damage) ?? damage;

@@ -33,6 +33,7 @@ public abstract partial class Entity
 
     /// <summary>Where effects on this combatant appear.</summary>
     public SceneObject? EffectTrs { get; private set; }
+    public Vector2 Middle => (EffectTrs ?? Object).Position;
 
     /// <summary>The parent of the status icons.</summary>
     public SceneObject? BuffParent { get; private set; }
@@ -119,7 +120,7 @@ public abstract partial class Entity
         AudioController.PlaySound(sound, 1);
     }
 
-    public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, (EffectTrs ?? Object).Position, waitTime);
+    public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);
 
     /// <summary>The combatant strikes back at somebody.</summary>
     public abstract void CounterAnim(Entity target);

@@ -14,7 +14,7 @@ public static class Gains
     {
         Children =
         [
-            new("Light") { Components = [new Sprite("fx-light") { Color = Color.Hex("#a9e08a"), Glows = true, SortingLayer = SortingLayers.DeckProjectile }, new Flare(1.2f, 2, 0.8f)] },
+            Flare.Light(Color.Hex("#a9e08a"), 1.2f, 2, 0.8f),
             new("Petals")
             {
                 Components =
@@ -46,7 +46,7 @@ public static class Gains
     {
         Children =
         [
-            new("Light") { Components = [new Sprite("fx-light") { Color = Color.Hex("#8a3020"), Glows = true, SortingLayer = SortingLayers.DeckProjectile }, new Flare(1.4f, 2.8f, 0.7f)] },
+            Flare.Light(Color.Hex("#8a3020"), 1.4f, 2.8f, 0.7f),
             new("Embers")
             {
                 Components =
@@ -77,6 +77,6 @@ public static class Gains
     private static SceneObject Shell(float from, float to, float time, params Component[] bits) => new("Shell")
     {
         Components = bits,
-        Children = [new("Dome") { Components = [new Sprite("fx-shell") { SortingLayer = SortingLayers.DeckProjectile }, new Flare(from, to, time) { MostTurn = 0 }] }],
+        Children = [Flare.Of("fx-shell", Color.White, from, to, time, mostTurn: 0)],
     };
 }

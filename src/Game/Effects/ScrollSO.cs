@@ -9,6 +9,7 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
     public const int Shared = 4;
 
     public eDeckType DeckType { get; init; }
+    public bool IsAttack => DeckType is eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter;
 
     /// <summary>Where players can come by the ward.</summary>
     public ScrollPool Pool { get; init; }

@@ -8,26 +8,23 @@ public abstract class BaseDynamicEffectOnLowHealth : BaseRelicEffect
     /// <summary>The share of the HP at which the effect begins.</summary>
     public float healthThreshold { get; init; } = 0.5f;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    public abstract void ApplyEffect();
+    public abstract void RemoveEffect();
+
+    protected override void Listen(Player player)
     {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        if (this.player is not { } owner) return;
-        owner.OnDamagedHP += OnPlayerHealthChanged;
-        owner.OnHeal += OnPlayerHealthChanged;
+        player.OnDamagedHP += OnPlayerHealthChanged;
+        player.OnHeal += OnPlayerHealthChanged;
         CheckHealthAndApplyEffect();
     }
 
-    public override void Cleanup()
+    protected override void Leave(Player player)
     {
-        player?.OnDamagedHP -= OnPlayerHealthChanged;
-        player?.OnHeal -= OnPlayerHealthChanged;
+        player.OnDamagedHP -= OnPlayerHealthChanged;
+        player.OnHeal -= OnPlayerHealthChanged;
         if (isEffectActive) RemoveEffect();
         isEffectActive = false;
     }
-
-    public abstract void ApplyEffect();
-    public abstract void RemoveEffect();
 
     private void OnPlayerHealthChanged(object changed) => CheckHealthAndApplyEffect();
 

@@ -33,9 +33,11 @@ public abstract class BaseRelicEffect
     /// <summary>Makes the effect ready for a scene. It may happen twice, so counts start again here.</summary>
     public virtual void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
     {
+        Cleanup();
         this.player = player ?? this.player;
         this.visualUtil = visualUtil;
         relicIconSprite = sprite;
+        if (this.player is { } owner) Listen(owner);
     }
 
     /// <summary>Something has happened to an enemy.</summary>
@@ -45,7 +47,15 @@ public abstract class BaseRelicEffect
     public virtual void Trigger(RelicEffectTrigger trigger, Entity? target) { }
 
     /// <summary>Leaves all events and takes back what it changed.</summary>
-    public virtual void Cleanup() { }
+    public virtual void Cleanup()
+    {
+        if (player is { } owner) Leave(owner);
+    }
+
+    /// <summary>Begins to hear of what happens, from the beginning.</summary>
+    protected virtual void Listen(Player player) { }
+
+    protected virtual void Leave(Player player) { }
 
     /// <summary>A fresh effect with the same numbers, parts included.</summary>
     public BaseRelicEffect Clone() => (BaseRelicEffect)ContentCopy.Of(this);

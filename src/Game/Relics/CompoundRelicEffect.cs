@@ -17,7 +17,6 @@ public sealed class CompoundRelicEffect : BaseRelicEffect, IPostTurnStartHandler
         foreach (var part in subEffects)
         {
             part.Setup(player, sprite, visualUtil);
-            part.onDisplayCountChanged -= OnSubEffectCountChanged;
             part.onDisplayCountChanged += OnSubEffectCountChanged;
         }
     }

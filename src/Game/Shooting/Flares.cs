@@ -3,18 +3,18 @@ namespace Game;
 /// <summary>The short lights of shots and strikes.</summary>
 public static class Flares
 {
-    public static SceneObject Bounce() => Make("fx-bounce", Color.White, 0.4f, 1.3f, 0.3f);
-    public static SceneObject Launch() => Make("fx-halo", Color.White, 0.1f, 0.5f, 0.3f);
+    public static SceneObject Bounce() => Flare.Of("fx-bounce", Color.White, 0.4f, 1.3f, 0.3f);
+    public static SceneObject Launch() => Flare.Of("fx-halo", Color.White, 0.1f, 0.5f, 0.3f);
 
-    public static SceneObject Blast() => Make("fx-bounce", Color.Hex("#ffd26e"), 1.2f, 4.5f, 0.45f);
-    public static SceneObject Venom() => Make("fx-bounce", Color.Hex("#86b03c"), 1, 3.2f, 0.45f);
-    public static SceneObject Lightning() => Make("fx-bounce", Color.Hex("#a9d8ff"), 5, 1.5f, 0.3f);
+    public static SceneObject Blast() => Flare.Of("fx-bounce", Color.Hex("#ffd26e"), 1.2f, 4.5f, 0.45f);
+    public static SceneObject Venom() => Flare.Of("fx-bounce", Color.Hex("#86b03c"), 1, 3.2f, 0.45f);
+    public static SceneObject Lightning() => Flare.Of("fx-bounce", Color.Hex("#a9d8ff"), 5, 1.5f, 0.3f);
 
     /// <summary>The dark closes in on somebody.</summary>
-    public static SceneObject LightOut() => Make("fx-light", Color.Hex("#1c1a2b"), 7, 0.5f, 0.8f);
+    public static SceneObject LightOut() => Flare.Of("fx-light", Color.Hex("#1c1a2b"), 7, 0.5f, 0.8f);
 
     /// <summary>Somebody has taken note of a ward.</summary>
-    public static SceneObject Counted() => Make("fx-halo", Color.Hex("#d4432f"), 1.1f, 0.6f, 0.45f);
+    public static SceneObject Counted() => Flare.Of("fx-halo", Color.Hex("#d4432f"), 1.1f, 0.6f, 0.45f);
 
     public static SceneObject RedSplash() => Splash(Flasks.Red);
     public static SceneObject BlueSplash() => Splash(Flasks.Blue);
@@ -71,17 +71,12 @@ public static class Flares
         ],
     };
 
-    private static SceneObject Make(string picture, Color color, float from, float to, float time) => new(picture)
-    {
-        Components = [new Sprite(picture) { Color = color, SortingLayer = SortingLayers.DeckProjectile }, new Flare(from, to, time)],
-    };
-
     /// <summary>A flask breaks: light, brew and glass.</summary>
     private static SceneObject Splash(Color brew) => new("Splash")
     {
         Children =
         [
-            new("Light") { Components = [new Sprite("fx-light") { Color = brew, Glows = true, SortingLayer = SortingLayers.DeckProjectile }, new Flare(0.8f, 2.6f, 0.35f)] },
+            Flare.Light(brew, 0.8f, 2.6f, 0.35f),
             new("Brew") { Components = [Scatter("fx-drop", brew, 16, 0.1f, 0.3f)] },
             new("Glass") { Components = [Scatter("fx-glass", Color.White, 7, 0.12f, 0.24f)] },
         ],
@@ -107,4 +102,17 @@ public static class Flares
         Spin = (-400, 400),
         Angle = (0, 360),
     };
+
+    /// <summary>Completes small things that come together from all over their area, quicker and quicker.</summary>
+    internal static Particles Gather(Particles things)
+    {
+        things.SortingLayer = SortingLayers.DeckProjectile;
+        things.FliesOutwards = true;
+        things.Speed = (-0.7f * things.Area.X, -0.4f * things.Area.X);
+        things.Drag = -1;
+        things.Life = (0.4f, 0.8f);
+        things.Growth = 0.3f;
+        things.Gradient = new(Color.Clear, Color.White.WithAlpha(0.8f), Color.White);
+        return things;
+    }
 }

@@ -17,7 +17,7 @@ public sealed class BeastOgreAbility : EnemyAbilityBase
     {
         if (hasAsked) return false;
         hasAsked = true;
-        _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
+        PlanDeed();
         return true;
     }
 
@@ -33,12 +33,10 @@ public sealed class BeastOgreAbility : EnemyAbilityBase
     private void Judge()
     {
         if (!sign.Exists || _selfEnemy.IsDead) return;
-        if (Player.ScrollCollector!.CollectedScrolls.TrueForAll(static entry => IsAttack(entry.scrollSO.DeckType))) return;
+        if (Player.ScrollCollector!.CollectedScrolls.TrueForAll(static entry => entry.scrollSO.IsAttack)) return;
         sign.UseBuffItem(0);
         _selfEnemy.PlayPositiveAnim();
         _selfEnemy.AddPower(1);
         if (_selfEnemy.PowerPoint > 4) AchievementManager.Unlock(eAchievement.EnemyAbilities_Nati_5);
     }
-
-    private static bool IsAttack(eDeckType type) => type is eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter;
 }

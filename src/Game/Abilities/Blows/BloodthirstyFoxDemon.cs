@@ -16,7 +16,7 @@ public sealed class BloodthirstyFoxDemon : EnemyAbilityBase
         if (_selfEnemy.IsDead) return;
         sign.UseBuffItem(0);
         AudioController.PlaySound(new("drain"));
-        LightStroke.Show(LightStroke.Blood, Player.EffectTrs!.Position, _selfEnemy.EffectTrs!.Position);
+        LightStroke.Show(LightStroke.Blood, Player.Middle, _selfEnemy.Middle);
         _selfEnemy.Heal(_selfEnemy, hp);
     }
 }

@@ -14,16 +14,14 @@ public static class Bursts
         {
             Children =
             [
-                new("Light") { Components = [Lit("fx-light", light, 0), new Flare(3, 8, 0.6f)] },
-                new("Ring") { Components = [Lit("fx-bounce", light, 1), new Flare(1, 6.5f, 0.5f)] },
+                Flare.Light(light, 3, 8, 0.6f),
+                Flare.Light(light, 1, 6.5f, 0.5f, "fx-bounce", order: 1),
                 new("Smoke") { Components = [Smoke(smoke)] },
                 new("Bits") { Components = [bits] },
-                new("Mark") { Components = [new Sprite("fx-burst") { SortingLayer = SortingLayers.DeckProjectile, Order = 3 }, new Flare(1.6f, 3.4f, 0.35f)] },
+                Flare.Of("fx-burst", Color.White, 1.6f, 3.4f, 0.35f, order: 3),
             ],
         };
     }
-
-    private static Sprite Lit(string picture, Color color, int order) => new(picture) { Color = color, Glows = true, SortingLayer = SortingLayers.DeckProjectile, Order = order };
 
     private static Particles Smoke(Color color) => new()
     {

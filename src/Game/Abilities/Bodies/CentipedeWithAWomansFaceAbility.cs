@@ -21,7 +21,7 @@ public sealed class CentipedeWithAWomansFaceAbility : EnemyAbilityBase
     public override bool SetPatternAbility()
     {
         if (!IsAfraid) return false;
-        _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
+        PlanDeed();
         return true;
     }
 

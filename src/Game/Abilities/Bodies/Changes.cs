@@ -10,8 +10,8 @@ public static class Changes
     {
         Children =
         [
-            new("Fire") { Components = [Drawn("fx-light", fire, rate: 22, (0.4f, 0.9f), glows: true)] },
-            new("Paper") { Components = [Drawn("fx-scrap", Color.White, rate: 16, (0.14f, 0.3f))] },
+            new("Fire") { Components = [Flares.Gather(new() { Pictures = [Assets.Picture("fx-light")], Color = fire, Glows = true, Duration = 3, Rate = 22, Area = new(5, 4), Size = (0.4f, 0.9f) })] },
+            new("Paper") { Components = [Flares.Gather(new() { Pictures = [Assets.Picture("fx-scrap")], Duration = 3, Rate = 16, Area = new(5, 4), Size = (0.14f, 0.3f), Spin = (-300, 300) })] },
         ],
     };
 
@@ -20,8 +20,8 @@ public static class Changes
     {
         Children =
         [
-            new("Light") { Components = [Picture("fx-light", Color.Hex("#d5efe8"), isLight: true), new Flare(2, 6, 0.5f)] },
-            new("Rays") { Components = [Picture("fx-rays", fire, isLight: true), new Flare(0.25f, 0.9f, 0.8f)] },
+            Flare.Light(Color.Hex("#d5efe8"), 2, 6, 0.5f),
+            Flare.Light(fire, 0.25f, 0.9f, 0.8f, "fx-rays"),
             new("Fire") { Components = [Flares.Scatter("fx-spark", fire, 24, 0.3f, 0.8f)] },
             new("Paper") { Components = [Flares.Scatter("fx-scrap", Color.White, 26, 0.16f, 0.34f)] },
         ],
@@ -32,7 +32,7 @@ public static class Changes
     {
         Children =
         [
-            new("Ring") { Components = [Picture("fx-halo", Color.Hex("#fff4d8")), new Flare(0.4f, 2.2f, 0.4f)] },
+            Flare.Of("fx-halo", Color.Hex("#fff4d8"), 0.4f, 2.2f, 0.4f),
             new("Threads") { Components = [Afloat("fx-straw", Color.Hex("#fff4d8"), 14, (0.3f, 0.6f))] },
             new("Scraps") { Components = [Afloat("fx-scrap", Color.White, 10, (0.12f, 0.24f))] },
         ],
@@ -43,7 +43,7 @@ public static class Changes
     {
         Children =
         [
-            new("Light") { Components = [Picture("fx-light", fire, isLight: true), new Flare(0.6f, 3.4f, 1)] },
+            Flare.Light(fire, 0.6f, 3.4f, 1),
             new("Fire")
             {
                 Components =
@@ -86,27 +86,6 @@ public static class Changes
         Life = (0.8f, 1.5f),
         Size = size,
         Spin = (-160, 160),
-        Angle = (0, 360),
-    };
-
-    private static Sprite Picture(string name, Color color, bool isLight = false) =>
-        new(name) { Color = color, Glows = isLight, SortingLayer = SortingLayers.DeckProjectile };
-
-    private static Particles Drawn(string picture, Color color, float rate, Spread size, bool glows = false) => new()
-    {
-        Pictures = [Assets.Picture(picture)],
-        Color = color,
-        Glows = glows,
-        SortingLayer = SortingLayers.DeckProjectile,
-        Duration = 3,
-        Rate = rate,
-        Area = new(5, 4),
-        FliesOutwards = true,
-        Speed = (-4, -2),
-        Life = (0.5f, 0.8f),
-        Size = size,
-        Growth = 0.3f,
-        Spin = (-300, 300),
         Angle = (0, 360),
     };
 }

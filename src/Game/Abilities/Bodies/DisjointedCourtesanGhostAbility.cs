@@ -40,7 +40,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
         foreach (var part in _battleSystem.AliveEnemies)
         {
             if (part == _selfEnemy) continue;
-            LightStroke.Show(LightStroke.Gold, _selfEnemy.EffectTrs!.Position, part.EffectTrs!.Position);
+            LightStroke.Show(LightStroke.Gold, _selfEnemy.Middle, part.Middle);
             part.AddShield(_selfEnemy.ShieldPoint);
             part.AddPower(1);
             part.PlayEffect(Gains.Power, EffectTime);
@@ -79,7 +79,7 @@ public sealed class DisjointedCourtesanGhostAbility : EnemyAbilityBase
         if (!_battleSystem.LetJoin(part, _battleSystem.FreePlaceNear(0))) return;
         AudioController.PlaySound(new("apart"));
         _selfEnemy.PlayEffect(Changes.Threads, EffectTime);
-        LightStroke.Show(LightStroke.Ink, _selfEnemy.EffectTrs!.Position, part.EffectTrs!.Position);
+        LightStroke.Show(LightStroke.Ink, _selfEnemy.Middle, part.Middle);
         part.PlayEffect(Changes.Rising, EffectTime);
     }
 

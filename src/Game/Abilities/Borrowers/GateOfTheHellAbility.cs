@@ -19,7 +19,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
     public int GulpCount { get; init; } = 3;
 
     private ScrollSpawner Field => _battleSystem.ScrollSpawner;
-    private Vector2 Mouth => _selfEnemy.EffectTrs!.Position;
+    private Vector2 Mouth => _selfEnemy.Middle;
 
     /// <summary>What it has swallowed whole it digests next.</summary>
     public override int SelectPatternIndex()

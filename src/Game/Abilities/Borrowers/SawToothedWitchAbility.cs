@@ -30,7 +30,7 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
 
     private ScrollSpawner Field => _battleSystem.ScrollSpawner;
     private SorrowAndJoyObstruction[] MasksOnField => [.. Field.spawnedEnemyObs.OfType<SorrowAndJoyObstruction>()];
-    private Vector2 Bow => _selfEnemy.EffectTrs!.Position;
+    private Vector2 Bow => _selfEnemy.Middle;
 
     /// <summary>She never scatters masks twice in a row.</summary>
     public override int SelectPatternIndex()
@@ -150,7 +150,7 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
     /// <summary>At any ward, else at any mask.</summary>
     private float TakeAim()
     {
-        SpawnableItem[] seen = [.. Field.SpawnedList.Select(static card => card.CurrentItem).OfType<SpawnableItem>()];
+        SpawnableItem[] seen = [.. Field.WardsOnField];
         if (seen.Length == 0) seen = MasksOnField;
         if (seen.Length == 0) return BlindAngle;
         var target = Rng.Pick(seen).Object;

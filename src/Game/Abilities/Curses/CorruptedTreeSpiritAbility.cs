@@ -11,8 +11,7 @@ public sealed class CorruptedTreeSpiritAbility : CursingAbility
 
     protected override void Curse()
     {
-        var wards = _battleSystem.ScrollSpawner.SpawnedList.Select(static card => card.CurrentItem).OfType<SpawnableItem>();
-        if (Rng.InRandomOrder(wards) is not [var from, var to, ..]) return;
+        if (Rng.InRandomOrder(_battleSystem.ScrollSpawner.WardsOnField) is not [var from, var to, ..]) return;
         ShowSkill(1, WorkTime);
         AudioController.PlaySound(new("roots"));
         LineObstruction.Grow(from, to).OnDestroyAction += () =>

@@ -32,7 +32,7 @@ public abstract class CursingAbility : EnemyAbilityBase
             foreach (var ward in wards)
             {
                 if (!ward.Exists) continue;
-                LightStroke.Show(stroke, _selfEnemy.EffectTrs!.Position, ward.Object.Position);
+                LightStroke.Show(stroke, _selfEnemy.Middle, ward.Object.Position);
                 ward.SetDebuff(curse, turns);
                 yield return Wait.Seconds(Interval);
             }

@@ -23,7 +23,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
     public override bool SetPatternAbility()
     {
         if (hasTaught) return false;
-        _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
+        PlanDeed();
         return true;
     }
 
@@ -40,7 +40,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         hasTaught = true;
         AudioController.PlaySound(lesson);
         ShowSkill(1, SkillTime);
-        Reach(Player.EffectTrs!);
+        Reach(Player.Middle);
         Player.PlayEffect(ShowLesson, SkillTime);
         Player.ShowAbility(0, DescribeManners);
         _selfEnemy.OnMyStartHandler += CheckManners;
@@ -58,7 +58,7 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         using var action = _selfEnemy.BeginAction();
         AudioController.PlaySound(lesson);
         ShowSkill(1, SkillTime);
-        Reach(Player.EffectTrs!);
+        Reach(Player.Middle);
         Player.DebuffTakeDamage(illusionDamageValue);
         Player.PlayEffect(ShowDistraction, SkillTime);
         _battleSystem.ScrollSpawner.WaitingSpawnList.Add(new(new(distractionSO, 0)));
@@ -77,12 +77,12 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
         ShowSkill(1, SkillTime);
         foreach (var ward in wards)
         {
-            Reach(ward.Object);
+            Reach(ward.Object.Position);
             ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick);
         }
     }
 
-    private void Reach(SceneObject target) => LightStroke.Show(LightStroke.Ink, _selfEnemy.EffectTrs!.Position, target.Position);
+    private void Reach(Vector2 target) => LightStroke.Show(LightStroke.Ink, _selfEnemy.Middle, target);
 
     private DescInfo DescribeManners() => Describe(eAbilityType.ElderlyFoxIllusion, "ElderlyFoxIllusion", illusionMinValue, illusionMaxValue, illusionDamageValue);
 }

@@ -52,7 +52,7 @@ public sealed class GiantCarnivorousBirdAbility : EnemyAbilityBase
         for (var i = 0; i < wards.Length; i++)
         {
             var feather = _battleSystem.ScrollSpawner.Object.Add(FeatherObject.Make()).Get<FeatherObject>()!;
-            feather.Object.Position = _selfEnemy.EffectTrs!.Position;
+            feather.Object.Position = _selfEnemy.Middle;
             feather.FlyTo(wards[i], SwingTime + i * Interval);
             feathers.Add(feather);
         }
@@ -65,7 +65,7 @@ public sealed class GiantCarnivorousBirdAbility : EnemyAbilityBase
         AudioController.PlaySound(callSnd);
         var called = HoldingFeathers;
         feathers.Clear();
-        foreach (var feather in called) feather.Retrieval(_selfEnemy.EffectTrs!.Position);
+        foreach (var feather in called) feather.Retrieval(_selfEnemy.Middle);
         isPowerUp = called.Count > 0;
         yield return Wait.Seconds(CallTime);
         _selfEnemy.AddPower(called.Count);

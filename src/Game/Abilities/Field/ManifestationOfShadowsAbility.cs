@@ -34,7 +34,7 @@ public sealed class ManifestationOfShadowsAbility : EnemyAbilityBase
         ShowSkill(1, 0.8f);
         AudioController.PlaySound(new("lanternOut"));
         Player.PlayEffect(Flares.LightOut, 1);
-        LightStroke.Show(LightStroke.Gold, Player.EffectTrs!.Position, _selfEnemy.EffectTrs!.Position);
+        LightStroke.Show(LightStroke.Gold, Player.Middle, _selfEnemy.Middle);
         Player.ShowAbility(0, DescribeLoss);
         Player.IsTransparentExpectedPathLine = true;
     }

@@ -26,7 +26,7 @@ public sealed class SubmergedRiverGiantAbility : EnemyAbilityBase
         isFlooding = !isFlooding && !HasRisen;
         if (!isFlooding) return false;
         _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Shield, minValue = MinShield, maxValue = MaxShield });
-        _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
+        PlanDeed();
         return true;
     }
 

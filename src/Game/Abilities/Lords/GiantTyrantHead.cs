@@ -39,7 +39,7 @@ public sealed class GiantTyrantHead(Enemy king, int number)
         king.BaseStageManager!.Object.Add(head);
 
         var time = Rng.Looks.Range(0.2f, 0.5f);
-        var place = (target.EffectTrs ?? target.Object).Position + new Vector2(Rng.Looks.Range(-0.5f, 0.5f), Rng.Looks.Range(-0.7f, 0.7f));
+        var place = target.Middle + new Vector2(Rng.Looks.Range(-0.5f, 0.5f), Rng.Looks.Range(-0.7f, 0.7f));
         head.ScaleTo(1.25f, time);
         head.RotateTo(CrownFirst, time);
         head.MoveTo(place, time).Ease(Ease.InQuad).OnComplete(() =>

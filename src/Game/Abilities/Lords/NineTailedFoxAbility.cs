@@ -107,7 +107,7 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
     private void Reach(SpawnableItem item)
     {
         var place = item.Object.Position;
-        LightStroke.Show(LightStroke.Red, (_selfEnemy.EffectTrs ?? _selfEnemy.Object).Position, place);
+        LightStroke.Show(LightStroke.Red, _selfEnemy.Middle, place);
         Pools.Show(WeddingLights.Glow, place, 1);
     }
 

@@ -10,7 +10,7 @@ public static class WeddingLights
     {
         Children =
         [
-            new("Light") { Components = [Light(red), new Flare(0.5f, 2.2f, 0.6f)] },
+            Flare.Light(red, 0.5f, 2.2f, 0.6f),
             new("Petals") { Components = [Flares.Scatter("fx-petal", Color.White, 9, 0.18f, 0.32f)] },
         ],
     };
@@ -20,11 +20,11 @@ public static class WeddingLights
     {
         Children =
         [
-            new("Light") { Components = [Light(fire), new Flare(1, 3, 0.8f)] },
+            Flare.Light(fire, 1, 3, 0.8f),
             new("Round")
             {
                 Components = [new Spin { TurnsPerSecond = 1.5f }],
-                Children = [.. Enumerable.Range(0, 5).Select(static i => new SceneObject("Flame") { LocalPosition = Angle.Direction(72 * i), Components = [Light(i % 2 == 0 ? fire : red), new Flare(0.9f, 0.1f, 1.6f)] })],
+                Children = [.. Enumerable.Range(0, 5).Select(static i => new SceneObject("Flame") { LocalPosition = Angle.Direction(72 * i), Children = [Flare.Light(i % 2 == 0 ? fire : red, 0.9f, 0.1f, 1.6f)] })],
             },
         ],
     };
@@ -34,8 +34,8 @@ public static class WeddingLights
     {
         Children =
         [
-            new("Light") { Components = [Light(Color.Hex("#5a3a18")), new Flare(4, 7, 2)] },
-            .. Enumerable.Range(0, 9).Select(static i => new SceneObject("Lantern") { LocalPosition = 1.5f * Angle.Direction(-20 + 27.5f * i), Components = [Light(gold), new Flare(1.6f, 0.4f, 1.8f)] }),
+            Flare.Light(Color.Hex("#5a3a18"), 4, 7, 2),
+            .. Enumerable.Range(0, 9).Select(static i => new SceneObject("Lantern") { LocalPosition = 1.5f * Angle.Direction(-20 + 27.5f * i), Children = [Flare.Light(gold, 1.6f, 0.4f, 1.8f)] }),
         ],
     };
 
@@ -73,14 +73,12 @@ public static class WeddingLights
             LocalPosition = ward.Object.Position,
             LocalRotation = ward.Object.Rotation,
             Components = ward is Scroll { BgSpriteRenderer: var ground } ? [Copy(ground), Copy(ward.spawnSpriteRenderer)] : [Copy(ward.spawnSpriteRenderer)],
-            Children = [new("Glow") { Components = [Light(red), new Flare(1.4f, 0.5f, Time)] }],
+            Children = [Flare.Light(red, 1.4f, 0.5f, Time)],
         };
         eater.BaseStageManager!.Object.Add(paper);
         paper.RotateTo(360, Time, wholeAngle: true);
         paper.ScaleTo(0.4f, Time).Ease(Ease.InQuad);
-        paper.MoveTo((eater.EffectTrs ?? eater.Object).Position, Time).Ease(Ease.InQuad).OnComplete(() => paper.Destroy());
+        paper.MoveTo(eater.Middle, Time).Ease(Ease.InQuad).OnComplete(() => paper.Destroy());
     }
 
-    private static Sprite Copy(Sprite sprite) => new() { Picture = sprite.Picture, Color = sprite.Color, SortingLayer = SortingLayers.DeckProjectile };
-    private static Sprite Light(Color color) => new("fx-light") { Color = color, Glows = true, SortingLayer = SortingLayers.DeckProjectile };
-}
+    private static Sprite Copy(Sprite sprite) => new() { Picture = sprite.Picture, Color = sprite.Color, SortingLayer = SortingLayers.DeckProjectile };}

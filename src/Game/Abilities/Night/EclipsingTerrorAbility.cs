@@ -152,7 +152,7 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         ShowSkill(Drinking, 3);
         Sound(new("drain"));
         _selfEnemy.PlayEffect(NightSigns.Drinking, 3);
-        LightStroke.Show(LightStroke.Ink, Player.EffectTrs!.Position, _selfEnemy.EffectTrs!.Position);
+        LightStroke.Show(LightStroke.Ink, Player.Middle, _selfEnemy.Middle);
         yield return Wait.Seconds(3);
 
         CameraMoxa.Shake();

@@ -28,8 +28,8 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
     {
         hasShone = false;
         if (!isInFront) return false;
-        PlanStep();
-        PlanStep();
+        PlanDeed();
+        PlanDeed();
         return true;
     }
 
@@ -66,15 +66,13 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
 
     private static DescInfo DescribeSwap(string text) => Describe(eAbilityType.PositionSwap, "PositionSwap", text, []);
 
-    private void PlanStep() => _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Ability });
-
     /// <summary>Who strikes the dark with a shot calls the lamp, unless the night is too deep.</summary>
     private void ComeForward(Entity? attacker)
     {
         if (attacker is not { isDirectAttack: true, isCounterAttack: false } || dark.IsNight) return;
         if (_selfEnemy.SetPatternList.Count(static step => step.patternName == EnemyPattern.Ability) > 1) return;
         AudioController.PlaySound(new("lanternIn"));
-        PlanStep();
+        PlanDeed();
     }
 
     private void AddHope(int count)

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>What is seen when the Rising Dark takes the light, and when the last lamp gives it back.</summary>
 public static class NightSigns
 {
+    private const int BeforeTheEclipse = 2;
+
     private static readonly Color gold = Color.Hex("#ffd26e"), ink = Color.Hex("#1c1a2b");
 
     /// <summary>Small lights fly into the dark.</summary>
@@ -14,7 +16,7 @@ public static class NightSigns
     /// <summary>The night goes out from it.</summary>
     public static SceneObject Wave() => new("Wave")
     {
-        Children = [Ring(ink, 1, 12, 0.9f), Ring(ink, 0.5f, 8, 0.8f)],
+        Children = [Flare.Of("fx-halo", ink, 1, 12, 0.9f), Flare.Of("fx-halo", ink, 0.5f, 8, 0.8f)],
     };
 
     /// <summary>The moment when the moon has covered the sun.</summary>
@@ -27,8 +29,8 @@ public static class NightSigns
                 LocalPosition = new(-2.9f, 1.9f), // it bends down to the player
                 Children =
                 [
-                    new("Rays") { Components = [Light("fx-rays", gold), new Flare(0.4f, 1.5f, 2)] },
-                    new("Light") { Components = [Light("fx-light", gold), new Flare(3, 6, 2)] },
+                    Flare.Light(gold, 0.4f, 1.5f, 2, "fx-rays", order: BeforeTheEclipse),
+                    Flare.Light(gold, 3, 6, 2, order: BeforeTheEclipse),
                 ],
             },
         ],
@@ -39,38 +41,24 @@ public static class NightSigns
     {
         Children =
         [
-            new("Light") { Components = [Light("fx-light", Color.Hex("#ffe29a")), new Flare(2, 22, 1.6f)] },
-            new("Rays") { Components = [Light("fx-rays", gold), new Flare(0.3f, 1.8f, 1.4f)] },
-            Ring(gold, 1, 14, 0.9f),
+            Flare.Light(Color.Hex("#ffe29a"), 2, 22, 1.6f, order: BeforeTheEclipse),
+            Flare.Light(gold, 0.3f, 1.8f, 1.4f, "fx-rays", order: BeforeTheEclipse),
+            Flare.Of("fx-halo", gold, 1, 14, 0.9f),
             new("Sparks") { Components = [Flares.Scatter("fx-spark", gold, 40, 0.2f, 0.6f)] },
         ],
     };
 
-    private static SceneObject Ring(Color color, float from, float to, float time) => new("Ring")
-    {
-        Components = [new Sprite("fx-halo") { Color = color, SortingLayer = SortingLayers.DeckProjectile }, new Flare(from, to, time)],
-    };
-
-    private static Sprite Light(string picture, Color color) => new(picture) { Color = color, Glows = true, SortingLayer = SortingLayers.DeckProjectile, Order = 2 };
-
-    private static Particles Lights(float rate, Vector2 area) => new()
+    private static Particles Lights(float rate, Vector2 area) => Flares.Gather(new()
     {
         Pictures = [Assets.Picture("fx-spark")],
         Color = gold,
         Glows = true,
-        SortingLayer = SortingLayers.DeckProjectile,
-        Order = 2,
+        Order = BeforeTheEclipse,
         Duration = 1.6f,
         Rate = rate,
         Area = area,
         Center = new(-0.9f, 2.2f), // its face
-        FliesOutwards = true,
-        Speed = (-8, -4),
-        Drag = -1,
-        PointsAhead = true,
-        Life = (0.5f, 0.9f),
         Size = (0.3f, 0.9f),
-        Growth = 0.2f,
-        Gradient = new(Color.Clear, Color.White.WithAlpha(0.8f), Color.White),
-    };
+        PointsAhead = true,
+    });
 }

@@ -14,9 +14,8 @@ public sealed class GreedyWraithAbility : ThiefAbility
     public override bool SetPatternAbility()
     {
         if (++turn < EscapeTurn - 1) return false;
-        _selfEnemy.Plan(turn < EscapeTurn
-            ? new Pattern { patternName = EnemyPattern.Shield, minValue = LastShield, maxValue = LastShield }
-            : new Pattern { patternName = EnemyPattern.Ability });
+        if (turn < EscapeTurn) _selfEnemy.Plan(new Pattern { patternName = EnemyPattern.Shield, minValue = LastShield, maxValue = LastShield });
+        else PlanDeed();
         return true;
     }
 

@@ -10,15 +10,13 @@ public static class LeapingCoins
 
     public static void Toss(int amount, Entity from, Entity to)
     {
-        var (start, end) = (PlaceOf(from), PlaceOf(to));
+        var (start, end) = (from.Middle, to.Middle);
         for (var i = 0; i < Math.Min(Most, 1 + amount / Worth); i++)
         {
             var coin = Pools.Take(Make, start + new Vector2(Rng.Looks.Range(-0.35f, 0.35f), Rng.Looks.Range(-0.3f, 0.3f)));
             coin.RotateTo(Rng.Looks.Range(-400f, 400f), Time + i * Interval, wholeAngle: true);
             coin.JumpTo(end, Height + Rng.Looks.Range(0, 0.5f), Time).Delay(i * Interval).OnComplete(() => Arrive(coin));
         }
-
-        static Vector2 PlaceOf(Entity bearer) => (bearer.EffectTrs ?? bearer.Object).Position;
     }
 
     private static void Arrive(SceneObject coin)

@@ -57,9 +57,6 @@ public sealed class ScrollRangeAmplifier : Component
 
     private void Strengthen(Scroll scroll)
     {
-        if (IsAttackType(scroll)) scroll.AddAmplifyDamageSource(this, amplifyValue);
+        if (scroll.ScrollSO.IsAttack) scroll.AddAmplifyDamageSource(this, amplifyValue);
     }
-
-    private static bool IsAttackType(Scroll scroll) =>
-        scroll.ScrollSO.DeckType is eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter;
 }

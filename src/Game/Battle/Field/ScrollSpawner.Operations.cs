@@ -52,20 +52,20 @@ public sealed partial class ScrollSpawner
     /// <summary>Lets the basic wards on the field give more shield when they are used next.</summary>
     public void AmplifyBasicShields(int shield)
     {
-        foreach (var ward in WardsOnField().Where(static ward => ward.ScrollSO.Rarity == eObjectRarity.Basic)) ward.Strengthen(0, shield);
+        foreach (var ward in WardsOnField.Where(static ward => ward.ScrollSO.Rarity == eObjectRarity.Basic)) ward.Strengthen(0, shield);
         NotifyDeckStateChanged();
     }
 
     /// <summary>Turns random wards into strong basic ones, until they have been used.</summary>
     public void TurnIntoBasics(int count, int amplification)
     {
-        foreach (var ward in Rng.InRandomOrder(WardsOnField()).Take(count))
+        foreach (var ward in Rng.InRandomOrder(WardsOnField).Take(count))
         {
             var card = ward.ScrollInfo;
             card.SetTemporaryDeckData(new(Rng.Pick(GameDataManager.instance.BaseScrollSOList), 0));
             ward.Setup(card);
             ward.SetTransform(ward.Object.Position, ward.Object.Rotation, card.deckData.SO.GetRandomScale());
-            foreach (var other in WardsOnField()) other.scrollRangeAmplifier?.Renew(ward);
+            foreach (var other in WardsOnField) other.scrollRangeAmplifier?.Renew(ward);
             ward.Strengthen(amplification, amplification);
             ward.ScaleMoxa(GameDataManager.instance.AbyssLevelManager.DeckScale());
         }
@@ -180,8 +180,6 @@ public sealed partial class ScrollSpawner
         }
         if (hasChanged) NotifyDeckStateChanged();
     }
-
-    private IEnumerable<Scroll> WardsOnField() => SpawnedList.Select(static card => card.CurrentItem).OfType<Scroll>().Where(static ward => !ward.IsCollected);
 
     private IEnumerable<SpawnObjectInfo> CoolingOnField() =>
         SpawnedList.Where(static card => card is { CurrentItem.Exists: true, MaxCooldown: > 0, deckData.SO: ScrollSO });

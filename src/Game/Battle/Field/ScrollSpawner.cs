@@ -47,6 +47,7 @@ public sealed partial class ScrollSpawner : Component
 
     /// <summary>Cards whose item lies on the field, in order of arrival.</summary>
     public List<SpawnObjectInfo> SpawnedList { get; } = [];
+    public IEnumerable<Scroll> WardsOnField => SpawnedList.Select(static card => card.CurrentItem).OfType<Scroll>().Where(static ward => !ward.IsCollected);
 
     /// <summary>Nothing lies on the field that a shot could meet.</summary>
     public bool IsBare => SpawnedList.Count == 0 && !spawnedEnemyObs.Exists(static item => item.collider2d.Exists) && !Object.GetInChildren<SupportPotion>().Exists;

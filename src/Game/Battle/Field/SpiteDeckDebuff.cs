@@ -11,7 +11,7 @@ public abstract class SpiteDeckDebuff(ScrollDebuff kind) : DeckDebuff
     private void Strike()
     {
         var player = BattleSystem.instance!.Player;
-        LightStroke.Show(LightStroke.Ink, Ward.Object.Position, player.EffectTrs!.Position);
+        LightStroke.Show(LightStroke.Ink, Ward.Object.Position, player.Middle);
         Punish(player);
         Ward.OffDebuff(kind);
     }

@@ -89,8 +89,8 @@ public static class Wards
         {
             Children =
             [
-                new("Glow") { Components = [Bright("fx-light", color), new Flare(0.6f, 1.7f, 0.35f)] },
-                new("Core") { Components = [Bright("fx-light", Color.White), new Flare(0.9f, 0.3f, 0.25f)] },
+                Flare.Light(color, 0.6f, 1.7f, 0.35f),
+                Flare.Light(Color.White, 0.9f, 0.3f, 0.25f),
                 new("Sparks")
                 {
                     Components =
@@ -133,6 +133,4 @@ public static class Wards
             ],
         };
     }
-
-    private static Sprite Bright(string picture, Color color) => new(picture) { Color = color, Glows = true, SortingLayer = SortingLayers.DeckProjectile };
 }

@@ -5,8 +5,7 @@ public sealed class BuffPierce : StatusBase, IPreAttackModifier
 {
     public void ModifyAttack(AttackEffect attackEffect, ScrollSO scrollSO)
     {
-        if (IsExpired || !attackEffect.AllowPierceBuff) return;
-        if (scrollSO.DeckType is not (eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter)) return;
+        if (IsExpired || !attackEffect.AllowPierceBuff || !scrollSO.IsAttack) return;
         attackEffect.SetPassThroughStrategy(new FixedCountPassThrough(Owner, 1));
         Owner.StatusMgr.OnEffectActive(eBuffType.Pierce);
     }

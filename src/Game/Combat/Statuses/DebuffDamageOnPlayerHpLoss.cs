@@ -23,10 +23,8 @@ public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
     private void HandlePlayerHpDamaged(int lost)
     {
         if (lost <= 0 || Owner.IsDead || targetPlayer is not { Exists: true } player) return;
-        LightStroke.Show(LightStroke.Blood, Middle(player), Middle(Owner));
+        LightStroke.Show(LightStroke.Blood, player.Middle, Owner.Middle);
         PlayEffect();
         Owner.TakeDamage(damageAmount, player);
-
-        static Vector2 Middle(Entity combatant) => (combatant.EffectTrs ?? combatant.Object).Position;
     }
 }

@@ -12,7 +12,7 @@ public sealed class WispCountBonusShieldEffect : ShieldEffect
         else ShowNothing(use);
         foreach (var lantern in lanterns)
         {
-            LightStroke.Show(LightStroke.Gold, lantern.Object.Position, (use.User.EffectTrs ?? use.User.Object).Position);
+            LightStroke.Show(LightStroke.Gold, lantern.Object.Position, use.User.Middle);
             Act(use);
             yield return Wait.Seconds(0.15f);
         }

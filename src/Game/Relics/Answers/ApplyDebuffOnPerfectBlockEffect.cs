@@ -6,14 +6,9 @@ public sealed class ApplyDebuffOnPerfectBlockEffect : BaseRelicEffect
     public eDebuffType debuffToApply { get; init; } = eDebuffType.Chills;
     public int debuffAmount { get; init; } = 1;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnBlowToAnswer += OnPlayerDamaged;
-    }
+    protected override void Listen(Player player) => player.OnBlowToAnswer += OnPlayerDamaged;
 
-    public override void Cleanup() => player?.OnBlowToAnswer -= OnPlayerDamaged;
+    protected override void Leave(Player player) => player.OnBlowToAnswer -= OnPlayerDamaged;
 
     private void OnPlayerDamaged(Entity attacker)
     {

@@ -5,14 +5,9 @@ public sealed class ApplyVulnerableOnDamagedEffect : BaseRelicEffect
 {
     public int debuffAmount { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnHpLossToAnswer += OnPlayerHpDamaged;
-    }
+    protected override void Listen(Player player) => player.OnHpLossToAnswer += OnPlayerHpDamaged;
 
-    public override void Cleanup() => player?.OnHpLossToAnswer -= OnPlayerHpDamaged;
+    protected override void Leave(Player player) => player.OnHpLossToAnswer -= OnPlayerHpDamaged;
 
     private void OnPlayerHpDamaged(int lost)
     {

@@ -8,15 +8,13 @@ public sealed class SpawnScrollsOnFirstHitEffect : BaseRelicEffect
     /// <summary>Any wards, in place of those from the satchel.</summary>
     public bool useRandomSpawn { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    protected override void Listen(Player player)
     {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
         SetAvailable(true);
-        this.player?.OnDamaged += OnPlayerDamaged;
+        player.OnDamaged += OnPlayerDamaged;
     }
 
-    public override void Cleanup() => player?.OnDamaged -= OnPlayerDamaged;
+    protected override void Leave(Player player) => player.OnDamaged -= OnPlayerDamaged;
 
     private void OnPlayerDamaged(Entity? attacker)
     {

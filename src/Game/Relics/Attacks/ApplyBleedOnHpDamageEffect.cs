@@ -5,14 +5,9 @@ public sealed class ApplyBleedOnHpDamageEffect : BaseRelicEffect
 {
     public int debuffAmount { get; init; } = 1;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnDealtHpDamageToTarget += OnPlayerDealtHpDamage;
-    }
+    protected override void Listen(Player player) => player.OnDealtHpDamageToTarget += OnPlayerDealtHpDamage;
 
-    public override void Cleanup() => player?.OnDealtHpDamageToTarget -= OnPlayerDealtHpDamage;
+    protected override void Leave(Player player) => player.OnDealtHpDamageToTarget -= OnPlayerDealtHpDamage;
 
     private void OnPlayerDealtHpDamage(Entity target, int damage)
     {

@@ -5,14 +5,9 @@ public sealed class DoubleEdgedBladeEffect : BaseStartBattleEffect
 {
     public int selfDamageAmount { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnAttackEntityHandler += OnPlayerAttack;
-    }
+    protected override void Listen(Player player) => player.OnAttackEntityHandler += OnPlayerAttack;
 
-    public override void Cleanup() => player?.OnAttackEntityHandler -= OnPlayerAttack;
+    protected override void Leave(Player player) => player.OnAttackEntityHandler -= OnPlayerAttack;
 
     /// <summary>The status sees whose it is, and stays for the battle.</summary>
     public override void ApplyEffect() => player!.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1, player);

@@ -7,14 +7,9 @@ public sealed class HealOnHighDamageEffect : BaseRelicEffect
     public int damageThreshold { get; init; }
     public int healAmount { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnHpAttackHandler += OnPlayerDealtHpDamage;
-    }
+    protected override void Listen(Player player) => player.OnHpAttackHandler += OnPlayerDealtHpDamage;
 
-    public override void Cleanup() => player?.OnHpAttackHandler -= OnPlayerDealtHpDamage;
+    protected override void Leave(Player player) => player.OnHpAttackHandler -= OnPlayerDealtHpDamage;
 
     private void OnPlayerDealtHpDamage(int damage)
     {

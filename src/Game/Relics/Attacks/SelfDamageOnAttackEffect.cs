@@ -5,14 +5,9 @@ public sealed class SelfDamageOnAttackEffect : BaseRelicEffect
 {
     public int selfDamageAmount { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnHpAttackHandler += OnPlayerDealtHpDamage;
-    }
+    protected override void Listen(Player player) => player.OnHpAttackHandler += OnPlayerDealtHpDamage;
 
-    public override void Cleanup() => player?.OnHpAttackHandler -= OnPlayerDealtHpDamage;
+    protected override void Leave(Player player) => player.OnHpAttackHandler -= OnPlayerDealtHpDamage;
 
     private void OnPlayerDealtHpDamage(int damage)
     {

@@ -13,7 +13,7 @@ public sealed class FirstTurnStrengthEffect : BaseStartBattleEffect
         player.BattleSystem!.OnMyTurnEnded += RemoveFirstTurnStrength;
     }
 
-    public override void Cleanup() => player?.BattleSystem?.OnMyTurnEnded -= RemoveFirstTurnStrength;
+    protected override void Leave(Player player) => player.BattleSystem?.OnMyTurnEnded -= RemoveFirstTurnStrength;
 
     private void RemoveFirstTurnStrength()
     {

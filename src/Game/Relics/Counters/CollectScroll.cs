@@ -6,16 +6,16 @@ public sealed class CollectScroll : WardsInShotEffect
     /// <summary>The bounces that this turn's shots have earned for those after them.</summary>
     private int turnBonusCount;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    protected override void Listen(Player player)
     {
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnProjectileLaunched += ApplyBonusToNewProjectile;
+        base.Listen(player);
+        player.OnProjectileLaunched += ApplyBonusToNewProjectile;
     }
 
-    public override void Cleanup()
+    protected override void Leave(Player player)
     {
-        base.Cleanup();
-        player?.OnProjectileLaunched -= ApplyBonusToNewProjectile;
+        base.Leave(player);
+        player.OnProjectileLaunched -= ApplyBonusToNewProjectile;
         turnBonusCount = 0;
     }
 

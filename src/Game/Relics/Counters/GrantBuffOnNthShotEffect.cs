@@ -11,16 +11,14 @@ public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect
 
     public override int DisplayCount => shotCounter;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    protected override void Listen(Player player)
     {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.OnProjectileLaunched += HandlePlayerShot;
+        player.OnProjectileLaunched += HandlePlayerShot;
         shotCounter = 0;
         NotifyCountChanged();
     }
 
-    public override void Cleanup() => player?.OnProjectileLaunched -= HandlePlayerShot;
+    protected override void Leave(Player player) => player.OnProjectileLaunched -= HandlePlayerShot;
 
     private void HandlePlayerShot()
     {

@@ -9,17 +9,15 @@ public abstract class WardsInBattleEffect : BaseRelicEffect
 
     public override int DisplayCount => hitCount;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    protected abstract void Reward();
+
+    protected override void Listen(Player player)
     {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.ScrollCollector?.onScrollCollected += OnScrollHit;
+        player.ScrollCollector?.onScrollCollected += OnScrollHit;
         hitCount = 0;
     }
 
-    public override void Cleanup() => player?.ScrollCollector?.onScrollCollected -= OnScrollHit;
-
-    protected abstract void Reward();
+    protected override void Leave(Player player) => player.ScrollCollector?.onScrollCollected -= OnScrollHit;
 
     private void OnScrollHit(CollectedScroll collected)
     {

@@ -9,17 +9,15 @@ public abstract class WardsSpawnedEffect : BaseRelicEffect
 
     public override int DisplayCount => count;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
+    protected abstract void Reward();
+
+    protected override void Listen(Player player)
     {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
         count = 0;
         ScrollSpawner.OnScrollSpawned += OnScrollSpawned;
     }
 
-    public override void Cleanup() => ScrollSpawner.OnScrollSpawned -= OnScrollSpawned;
-
-    protected abstract void Reward();
+    protected override void Leave(Player player) => ScrollSpawner.OnScrollSpawned -= OnScrollSpawned;
 
     private void OnScrollSpawned(bool isInitial)
     {

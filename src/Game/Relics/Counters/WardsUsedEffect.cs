@@ -10,19 +10,16 @@ public abstract class WardsUsedEffect : BaseRelicEffect
 
     public override int DisplayCount => currentCountForUI;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        if (this.player is not { } owner) return;
-        owner.OnScrollUseCountChanged += OnBeforeEffectExecute;
-        Show(targetCount > 0 ? owner.ScrollUseCounter % targetCount : owner.ScrollUseCounter);
-    }
-
-    public override void Cleanup() => player?.OnScrollUseCountChanged -= OnBeforeEffectExecute;
-
     /// <summary>The last ward of a round is about to act.</summary>
     protected abstract void OnLastOfRound(ScrollUseContext context);
+
+    protected override void Listen(Player player)
+    {
+        player.OnScrollUseCountChanged += OnBeforeEffectExecute;
+        Show(targetCount > 0 ? player.ScrollUseCounter % targetCount : player.ScrollUseCounter);
+    }
+
+    protected override void Leave(Player player) => player.OnScrollUseCountChanged -= OnBeforeEffectExecute;
 
     protected void Show(int count)
     {

@@ -8,14 +8,9 @@ public sealed class DamageAllOnKillEffect : BaseRelicEffect
     public AudioClip? hitSound { get; init; }
     public float delay { get; init; } = 0.2f;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        Cleanup();
-        base.Setup(player, sprite, visualUtil);
-        this.player?.BattleSystem?.OnEnemyDied += OnEnemyDied;
-    }
+    protected override void Listen(Player player) => player.BattleSystem?.OnEnemyDied += OnEnemyDied;
 
-    public override void Cleanup() => player?.BattleSystem?.OnEnemyDied -= OnEnemyDied;
+    protected override void Leave(Player player) => player.BattleSystem?.OnEnemyDied -= OnEnemyDied;
 
     private void OnEnemyDied()
     {

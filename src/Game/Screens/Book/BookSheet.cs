@@ -40,6 +40,15 @@ public static class BookSheet
         };
     }
 
+    /// <summary>A closed panel with a sheet, before which everything but the strip gets dark.</summary>
+    public static SceneObject Panel(CanvasGroup group, SceneObject sheet) => new("Panel")
+    {
+        Active = false,
+        Rect = UIRect.Fill(),
+        Components = [group],
+        Children = [new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] }, sheet],
+    };
+
     /// <summary>The way out, in the upper corner.</summary>
     public static Button Cross()
     {

@@ -49,13 +49,7 @@ public sealed class UICodexPanel : CardListPanel
         buttons[^1].Object.Add(ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.D, new(100, -44)));
         var book = new UICodexPanel
         {
-            panel = new("Panel")
-            {
-                Active = false,
-                Rect = UIRect.Fill(),
-                Components = [group],
-                Children = [new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] }, sheet],
-            },
+            panel = BookSheet.Panel(group, sheet),
             canvasGroup = group,
             panelRect = sheet.Rect!,
             scrollRect = page,

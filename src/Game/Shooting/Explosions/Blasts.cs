@@ -19,8 +19,7 @@ public static class Blasts
     private static SceneObject Make(Color color, AudioClip? sound, params IEnumerable<Particles> debris)
     {
         var (reach, collector) = (new CircleCollider(0) { IsTrigger = true }, new CollectTrigger { CollectionType = eCollectionSource.Explosion });
-        var light = new Sprite("fx-circle") { Color = color, SortingLayer = SortingLayers.DeckProjectile };
-        var picture = new SceneObject("Reach") { Children = [new("Light") { Components = [light, new Flare(1, 1, Glow)] }] };
+        var picture = new SceneObject("Reach") { Children = [Flare.Of("fx-circle", color, 1, 1, Glow)] };
         var lasting = new SceneObject("What stays") { Children = [picture, .. debris.Select(static particles => new SceneObject("Particles") { Components = [particles] })] };
         return new("Blast")
         {

@@ -56,7 +56,7 @@ public sealed class LineObstruction : Component
     {
         if (other.Object.Get<DragProjectile>() is not { IsFalling: false } shot || BattleSystem.instance.Alive()?.AliveEnemies is not [var eater, ..]) return;
         eater.AddPower(1);
-        LightStroke.Show(LightStroke.Gold, shot.Object.Position, eater.EffectTrs!.Position);
+        LightStroke.Show(LightStroke.Gold, shot.Object.Position, eater.Middle);
         Pools.Show(Blows.Wood, shot.Object.Position, 1);
         AudioController.PlaySound(new("matHit"));
     }

@@ -55,7 +55,7 @@ public sealed class SorrowAndJoyObstruction(ObstacleBody body) : Obstruction(bod
         yield return Wait.Seconds(delay);
         AudioController.PlaySound(new("drain"), 0.6f);
         picture.PunchScale(new(0.3f), 0.3f);
-        LightStroke.Show(LightStroke.Ink, Object.Position, player.EffectTrs!.Position);
+        LightStroke.Show(LightStroke.Ink, Object.Position, player.Middle);
         switch (Face)
         {
             case eSorrowAndJoyType.Damage: player.DebuffTakeDamage(Numbers.Strength); break;

@@ -58,9 +58,6 @@ public sealed class DeckProjectile : BaseProjectile
 
     private void PlayHitSound() => Util.PlayEffectSound(Config.DefaultEffectSet, Config.CustomEffectSet, eEffectPhase.Hit);
 
-    private void ShowExtraHit(Entity enemy)
-    {
-        var place = enemy.EffectTrs.Alive() ?? enemy.Object;
-        CreateFX(extraAttackFXPrefab, place.Position + new Vector2(Rng.Looks.Range(-1f, 1f), Rng.Looks.Range(-1f, 1f)), 2);
-    }
+    private void ShowExtraHit(Entity enemy) =>
+        CreateFX(extraAttackFXPrefab, enemy.Middle + new Vector2(Rng.Looks.Range(-1f, 1f), Rng.Looks.Range(-1f, 1f)), 2);
 }
