@@ -104,10 +104,13 @@ public sealed class IntroTests
         using var title = new OpenedTitle(new TitleSetup { Runs = "Flint - -", IsFirstStart = true });
         var run = title.Game.Session.Store.Text("Progress_0");
         title.Click(Start);
-        Hold(InputDevice.Keyboard, title.Game, true);
+        Assert.Equal(CursorMode.Hidden, title.Game.Input.Cursor);
+        Hold(InputDevice.Mouse, title.Game, true);
         title.Game.Run(4);
-        Hold(InputDevice.Keyboard, title.Game, false);
+        Hold(InputDevice.Mouse, title.Game, false);
+        title.Game.Run(2);
         Assert.Equal((false, true, run), (title.Title.IsIntro, title.Saves.Shared.isViewIntro, title.Game.Session.Store.Text("Progress_0")));
+        Assert.Equal(CursorMode.Visible, title.Game.Input.Cursor);
         title.Click(Start);
         Assert.Same(title.Title.slotPanelManager, title.Title.Top);
     }
@@ -128,19 +131,18 @@ public sealed class IntroTests
 
     private static void Hold(InputDevice device, PlayedGame game, bool isHeld)
     {
-        if (device == InputDevice.Mouse)
+        switch (device, isHeld)
         {
-            game.Input.MovePointer(Scenes.FindFirst<IntroSkipBtn>()!.Object.FindChild("Word")!.Rect!.PixelBounds.Center);
-            game.RunFrames(1);
-            if (isHeld) game.Input.Press();
-            else game.Input.Release();
+            case (InputDevice.Mouse, true):
+                game.Input.MovePointer(Scenes.FindFirst<IntroSkipBtn>()!.Object.FindChild("Word")!.Rect!.PixelBounds.Center);
+                game.RunFrames(1);
+                game.Input.Press();
+                break;
+            case (InputDevice.Mouse, false): game.Input.Release(); break;
+            case (InputDevice.Keyboard, true): game.Input.Press(Key.Space); break;
+            case (InputDevice.Keyboard, false): game.Input.Release(Key.Space); break;
+            case (_, true): game.Input.Press(PadButton.South); break;
+            case (_, false): game.Input.Release(PadButton.South); break;
         }
-        else if (device == InputDevice.Keyboard)
-        {
-            if (isHeld) game.Input.Press(Key.Space);
-            else game.Input.Release(Key.Space);
-        }
-        else if (isHeld) game.Input.Press(PadButton.South);
-        else game.Input.Release(PadButton.South);
     }
 }

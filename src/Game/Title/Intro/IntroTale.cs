@@ -21,7 +21,8 @@ internal static class IntroTale
 
     public static ActCutsceneController Make()
     {
-        SceneObject[] pages = [School(), DryingRoom(), Page(2), Gate(), Dormitory()];
+        var (dryingRoom, binding) = (DryingRoom(), Page(2));
+        SceneObject[] pages = [School(), dryingRoom, binding, Gate(), Dormitory()];
         var (flash, stroke, name) = (Flash(), TalePage.Stroke(), Name());
         var words = Enumerable.Range(0, pages.Length).Select(static page => TalePage.Words($"Intro/Intro_Msg_{page}")).ToArray();
         List<Moment> moments = [new(0.7f, stroke, SimpleEffect.Active, Sound("brush-1"))];
@@ -33,9 +34,9 @@ internal static class IntroTale
             moments.Add(new(end, words[i], SimpleEffect.Inactive));
             moments.Add(new(end + 0.6f, page, i == pages.Length - 1 ? SimpleEffect.FadeOut : SimpleEffect.Inactive));
         }
-        moments.AddRange(Hang(pages[1], PageTime));
-        moments.AddRange(Escape(pages[2], 2 * PageTime));
-        moments.Add(new(3 * PageTime - 0.5f, flash, SimpleEffect.FadeIn, () => Break(pages[2])));
+        moments.AddRange(Hang(dryingRoom, PageTime));
+        moments.AddRange(Escape(binding, 2 * PageTime));
+        moments.Add(new(3 * PageTime - 0.5f, flash, SimpleEffect.FadeIn, () => Break(binding)));
         moments.Add(new(3 * PageTime + 0.2f, flash, SimpleEffect.FadeOut, Sound("feet")));
         var last = pages.Length * PageTime;
         moments.Add(new(last, stroke, SimpleEffect.FadeOut));
@@ -100,6 +101,7 @@ internal static class IntroTale
         return page;
     }
 
+    /// <summary>One tale after the other is hung up to dry.</summary>
     private static IEnumerable<Moment> Hang(SceneObject page, float begin) =>
         page.Children.ToArray().Where(static piece => piece.Name == Sheet).Select((sheet, i) => new Moment(begin + 0.5f + 0.4f * i, sheet, SimpleEffect.FadeIn, Sound("matIn")));
 
@@ -143,6 +145,7 @@ internal static class IntroTale
 
     private static Action Sound(string clip) => () => AudioController.PlaySound(new(clip));
 
+    /// <param name="end">When the last thing has been looked at.</param>
     private static CutsceneStep[] InOrder(IEnumerable<Moment> moments, float end)
     {
         var ordered = moments.OrderBy(static moment => moment.At).ToArray();
