@@ -170,8 +170,7 @@ public sealed partial class TutorialManager
     private void StandUp()
     {
         Player.Graphics!.SetSprite("idle");
-        Player.EntityAnimator!.Enabled = true;
-        Player.ShowEntity(true, 0.5f);
+        Player.TakeStance();
     }
 
     private void ZoomTo(Vector2 place, float size)

@@ -115,7 +115,6 @@ public sealed partial class TutorialManager : BaseStageManager
         Player.RelicMgr.ClearAllRelics(); // those of the run come later
         Player.SetCharacter(Lesson.CharacterSO);
         Player.SetWeapon(Lesson.WeaponSO);
-        Player.EntityAnimator!.Enabled = false;
         Player.Graphics!.SetSprite("Die");
         Player.ShowEntityStatUI(false);
     }
