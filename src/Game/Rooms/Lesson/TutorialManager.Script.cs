@@ -117,34 +117,29 @@ public sealed partial class TutorialManager
             ScrollSpawner.NewTurnStartEvent(isFirst: false); // with what is left nobody could do better
     }
 
-    /// <summary>Says the next messages of a phase, one after the other.</summary>
+    /// <summary>Says the next messages of a phase, one after the other. Keys and pad lead on meanwhile, or to the way out.</summary>
     private Steps ShowMessages(string key, int count)
     {
-        LeadFocus();
-        for (var i = 0; i < count; i++) yield return Start(ShowMessage(string.Format(key, messageNum)));
-        ListUIFocusManager.Instance!.CloseListUI();
+        var focus = ListUIFocusManager.Instance!;
+        focus.SetPopupType(eListUIType.Tutorial);
+        UIFocusManager.Instance!.isOpenListUI = true;
+        for (var i = 0; i < count; i++) yield return Start(ShowMessage(string.Format(key, messageNum), focus));
+        focus.CloseListUI();
     }
 
-    private Steps ShowMessage(string term)
+    private Steps ShowMessage(string term, ListUIFocusManager focus)
     {
         AudioController.PlaySound(AudioController.Sounds.messageOpen, 0.5f);
         Player.SetMassageActive(term, isAuto: false);
         yield return Wait.Seconds(OpenTime);
-        isMsgConfirmed = false;
-        yield return Wait.Until(() => isMsgConfirmed);
-        Player.HideMessage();
-        messageNum++;
-    }
-
-    private void LeadFocus()
-    {
-        var focus = ListUIFocusManager.Instance!;
-        focus.SetPopupType(eListUIType.Tutorial);
-        focus.ClearFocus();
         focus.Register(msgConfirmBtn.Object.Get<FocusableButton>()!);
         focus.Register(skipBtn.Object.Get<FocusableButton>()!);
         focus.SetDefaultFocus();
-        UIFocusManager.Instance!.isOpenListUI = true;
+        isMsgConfirmed = false;
+        yield return Wait.Until(() => isMsgConfirmed);
+        focus.ClearFocus();
+        Player.HideMessage();
+        messageNum++;
     }
 
     private Steps ShowVideoGuide(int clip, string msgKey, string dragTriggerName, bool applyInput)
