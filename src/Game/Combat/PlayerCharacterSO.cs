@@ -41,8 +41,7 @@ public sealed class PlayerCharacterSO : IdentifiedObject, IHasTerms, IChecked
     IEnumerable<string> IHasTerms.Terms => new[] { "Name", "Desc", "Message", "Story", "MyClass" }.Select(kind => $"CharacterSO/PlayerCharacter_{kind}_{CodeName}")
         .Concat(TutorialClipReferences.Select((_, page) => $"Tutorial/Character_{CodeName}" + (TutorialClipReferences.Count > 1 ? $"_{page}" : "")));
 
-    IEnumerable<string> IChecked.Faults => IChecked.MissingLooks(Figure, "Clear", "Die")
-        .Concat(TutorialClipReferences.Where(static film => !Assets.HasAtlas(film)).Select(static film => $"There is no film named \"{film}\"."));
+    IEnumerable<string> IChecked.Faults => [.. IChecked.MissingLooks(Figure, "Clear", "Die"), .. IChecked.MissingFilms(TutorialClipReferences)];
 
     /// <summary>The wards or relics that a level of experience brings into the game; the first level is 1.</summary>
     public IReadOnlyList<IdentifiedObject> RewardOf(int level) => level switch

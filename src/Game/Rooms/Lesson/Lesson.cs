@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Who learns in the first lesson, with what, from whom. None of it belongs to the run.</summary>
-public sealed class Lesson : IHasTerms
+public sealed class Lesson : IHasTerms, IChecked
 {
     public required PlayerCharacterSO CharacterSO { get; init; }
 
@@ -18,4 +18,6 @@ public sealed class Lesson : IHasTerms
     public IReadOnlyList<string> TutorialVideoReferences { get; init; } = [];
 
     IEnumerable<string> IHasTerms.Terms => ["Tutorial/Phase_2_Guide_Drag", "Tutorial/Phase_3_Guide"];
+
+    IEnumerable<string> IChecked.Faults => IChecked.MissingFilms(TutorialVideoReferences);
 }
