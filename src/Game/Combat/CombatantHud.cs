@@ -23,8 +23,8 @@ public sealed record CombatantHud(
     public static CombatantHud Make(Vector2 bar, Vector2 body)
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
-        var grid = new GridLayout(new(48, 40)) { Align = Anchors.TopLeft };
-        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -91, 144, 80), Components = [grid, new IconRow(StatusIcon, grid)] };
+        var grid = new GridLayout(new(48, 37)) { Align = Anchors.TopLeft };
+        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -88, 144, 74), Components = [grid, new IconRow(StatusIcon, grid)] };
         var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();
@@ -45,17 +45,17 @@ public sealed record CombatantHud(
     }
 
     /// <summary>A status, with its number at the lower right corner.</summary>
-    public static SceneObject StatusIcon() => MakeIcon(38, 48, TextStyles.Badge with { Size = 23 }, new(4, -10), Vector2.Zero, 0);
+    public static SceneObject StatusIcon() => MakeIcon(38, 48, TextStyles.Badge with { Size = 23 }, TextAlign.Right, new(21, -10), Vector2.Zero, 0);
 
     /// <summary>What an enemy intends, with its number beside it.</summary>
-    public static SceneObject PlanIcon() => MakeIcon(50, 73, TextStyles.Figure with { Size = 28 }, new(11, 0), new(12, 0), 20);
+    public static SceneObject PlanIcon() => MakeIcon(50, 73, TextStyles.Figure with { Size = 28 }, TextAlign.Left, new(11, 0), new(12, 0), 20);
 
-    private static SceneObject MakeIcon(float size, float width, TextStyle letters, Vector2 numberPlace, Vector2 roomForNumber, float roomForDigit)
+    private static SceneObject MakeIcon(float size, float width, TextStyle letters, TextAlign align, Vector2 numberPlace, Vector2 roomForNumber, float roomForDigit)
     {
         var (picture, flash, handler) = (new Image { KeepsShape = true }, new Image { KeepsShape = true }, new DescriptionHandler());
 
         // Neighbours may stand so close that they touch: the numbers lie above all pictures.
-        var number = new Label { Style = letters, Align = TextAlign.Left, Wraps = false, Order = 1 };
+        var number = new Label { Style = letters, Align = align, Wraps = false, Order = 1 };
         var body = new SceneObject("Body")
         {
             Rect = UIRect.At(0, 0, size, size),

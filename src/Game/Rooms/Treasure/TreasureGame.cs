@@ -64,12 +64,14 @@ public abstract class TreasureGame : Component
     protected static SceneObject Show(RelicSO relic, string drawing, float height)
     {
         var (ground, handler) = (Assets.Picture($"{drawing}-{(int)relic.Rarity}"), new DescriptionHandler());
-        handler.Explain($"RelicName/Relic_Name_{relic.ID}", $"RelicDesc/Relic_Desc_{relic.ID}");
+        var top = new SceneObject("Top") { Rect = new() { Anchor = Anchors.Top, SizeBeyondAnchors = Vector2.Zero } }; // a tooltip that begins here leaves the neighbours free
+        handler.SetDescAction(() => GameDataManager.instance.DescManager.OpenDescriptionPopup(
+            handler, top, [new(Texts[$"RelicName/Relic_Name_{relic.ID}"], Texts[$"RelicDesc/Relic_Desc_{relic.ID}"])]));
         return new(relic.CodeName)
         {
             Rect = new() { SizeBeyondAnchors = ground.Size * (height / ground.Size.Y) },
             Components = [new Image(ground), handler, new FocusableDescription { descHandler = handler, isInScene = true }],
-            Children = [new("Relic") { Rect = UIRect.Fill(), Components = [new Image(relic.SpawnSprite!.On(ground))] }],
+            Children = [new("Relic") { Rect = UIRect.Fill(), Components = [new Image(relic.SpawnSprite!.On(ground))] }, top],
         };
     }
 }

@@ -19,6 +19,9 @@ public sealed class RewardChoice : Component
     public required Button GetBtn { get; init; }
     public required CanvasGroup GetGroup { get; init; }
 
+    /// <summary>Lies below the wards: beside a card it would hide the next one.</summary>
+    public required SceneObject UpgradeHint { get; init; }
+
     /// <summary>Which card the player has taken from the last offer; -1 for none.</summary>
     public int Taken => decision ?? -1;
 
@@ -36,6 +39,7 @@ public sealed class RewardChoice : Component
         yield return Wait.Until(() => decision is not null || !cards[^1].Box.Entrance!.IsActive);
         if (decision is null)
         {
+            UpgradeHint.Active = cards.Exists(static card => card.Slot is UIDeckItemSlot);
             if (isGiven) cards[0].Slot.Toggle.IsOn = true;
             cards[0].Slot.Toggle.IsInteractable = !isGiven;
             TakeFocus(isGiven);
@@ -47,6 +51,7 @@ public sealed class RewardChoice : Component
         Heading.Object.ScaleTo(0, LeaveTime).Ease(Ease.InQuad);
         skip.MoveXTo(skipPlace - SkipWay, LeaveTime).Ease(Ease.InQuad);
         GetGroup.FadeTo(0, LeaveTime);
+        UpgradeHint.Active = false;
         for (var i = 0; i < cards.Count; i++)
             if (i != Taken) cards[i].Fall();
         if (Taken >= 0) yield return Start(cards[Taken].FlyTo(home()));
@@ -79,6 +84,7 @@ public sealed class RewardChoice : Component
         Heading.Object.ScaleTo(1, MoveTime).Ease(Ease.OutBack);
         SkipBtn.Object.Rect!.AnchoredPosition = SkipBtn.Object.Rect.AnchoredPosition with { X = skipPlace - SkipWay };
         GetGroup.Alpha = 0;
+        UpgradeHint.Active = false;
         GetBtn.IsInteractable = false;
     }
 

@@ -100,7 +100,7 @@ public static class RewardScreen
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
         foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton { targetButton = button });
         skip.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50), static () => UIFocusManager.Instance is { CurrentFocusType: eUIFocusType.Main }));
-        var choice = new RewardChoice { Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group };
+        var choice = new RewardChoice { Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group, UpgradeHint = DescriptionManager.UpgradeHint(UIRect.Box(1410, 982, 440, 60, Anchors.Bottom)) };
         _ = new SceneObject("Choice")
         {
             Active = false,
@@ -110,7 +110,7 @@ public static class RewardScreen
             [
                 new("Heading") { Rect = UIRect.Box(210, 108, 1500, 98), Components = [heading] },
                 new("Offers") { Rect = UIRect.At(0, -31, 0, 0), Components = [row] },
-                skip.Object, get.Object,
+                skip.Object, get.Object, choice.UpgradeHint,
             ],
         };
         return choice;

@@ -89,7 +89,9 @@ public sealed class UIBattleRewardPanel : Component
     private static SceneObject CardOf(DeckData ward)
     {
         var card = WardCard.Make();
-        card.Get<UIDeckItemSlot>()!.Setup(ward, (ward.SO as ScrollSO)?.VisualSO, DeckListMode.Select);
+        var slot = card.Get<UIDeckItemSlot>()!;
+        slot.HasUpgradeHint = false;
+        slot.Setup(ward, (ward.SO as ScrollSO)?.VisualSO, DeckListMode.Select);
         return card;
     }
 
