@@ -16,11 +16,18 @@ public sealed record MapSetup
     /// <summary>The last of them is done.</summary>
     public bool IsCleared { get; init; } = true;
 
-    /// <summary>Whatever else shall be different, right before the scene opens.</summary>
+    /// <summary>Whatever else shall be different, before a scene opens.</summary>
     public Action<GameDataManager>? Arrange { get; init; }
 
     /// <summary>Begins a run in the first slot, and opens its map.</summary>
     public void Open()
+    {
+        Begin();
+        Scenes.Load(GameDataManager.MapScene);
+    }
+
+    /// <summary>Only begins the run, for a scene that is somewhere on the way.</summary>
+    public void Begin()
     {
         var game = GameDataManager.instance;
         var (saves, run) = (game.Saves, game.Run);
@@ -36,6 +43,5 @@ public sealed record MapSetup
             if (step < Steps || IsCleared) run.ClearNode();
         }
         Arrange?.Invoke(game);
-        Scenes.Load(GameDataManager.MapScene);
     }
 }

@@ -98,9 +98,7 @@ public sealed class UIDeckListPanel : CardListPanel
 
     private UIDeckItemSlot CreateAndStoreSlot()
     {
-        var place = scrollRect.Content.Object.Add(WardList.Entry());
-        var card = place.GetInChildren<UIDeckItemSlot>()!;
-        card.HasUpgradeHint = false;
+        var card = scrollRect.Content.Object.Add(WardList.Entry()).GetInChildren<UIDeckItemSlot>()!;
         card.Toggle.Changed += isOn => OnSlotToggled(card, isOn);
         return card;
     }

@@ -31,27 +31,11 @@ public static class WardList
         var hint = DescriptionManager.UpgradeHint(UIRect.Box(bar, 1410, 46, 440, 60, Anchors.Right));
 
         var (group, list) = (new CanvasGroup(), Cards());
-        var sheet = new SceneObject("Sheet")
-        {
-            Rect = UIRect.Fill(),
-            Children =
-            [
-                list.Object,
-                ScrollRod.Make(list, right: 102, top: 48, bottom: 170),
-                Bar(satchel, upgrades, hint, new("Choices") { Rect = UIRect.Fill(), Components = [new RowLayout(40)], Children = [leave.Object, choose.Object] }),
-            ],
-        };
         var panel = new UIDeckListPanel
         {
-            panel = new("Panel")
-            {
-                Active = false,
-                Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0),
-                Components = [group],
-                Children = [new("Dark") { Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] }, sheet],
-            },
+            panel = Panel(group, list, satchel, upgrades, hint, Choices(leave, choose)),
             canvasGroup = group,
-            panelRect = sheet.Rect!,
+            panelRect = list.Object.Parent!.Rect!,
             scrollRect = list,
             confirmPopup = question,
             selectedBtn = choose,
@@ -71,6 +55,7 @@ public static class WardList
     public static SceneObject Entry()
     {
         var card = WardCard.Make();
+        card.Get<UIDeckItemSlot>()!.HasUpgradeHint = false; // it would hide the next card
         card.Add(new FocusableToggle { targetToggle = card.Get<Toggle>()! });
         return new("Ward") { Rect = new() { SizeBeyondAnchors = cell }, LocalScale = new(CardScale), Children = [card] };
     }
@@ -89,8 +74,28 @@ public static class WardList
         return view;
     }
 
-    /// <summary>The lacquer at the lower edge, with what can be done.</summary>
-    public static SceneObject Bar(params ReadOnlySpan<SceneObject> things) => new("Bar")
+    /// <summary>Darkens the scene under a sheet with the list, and with a bar for what can be done.</summary>
+    public static SceneObject Panel(CanvasGroup group, ScrollView list, params ReadOnlySpan<SceneObject> inBar) => new("Panel")
+    {
+        Active = false,
+        Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0),
+        Components = [group],
+        Children =
+        [
+            new("Dark") { Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] },
+            new("Sheet") { Rect = UIRect.Fill(), Children = [list.Object, ScrollRod.Make(list, right: 102, top: 48, bottom: 170), Bar(inBar)] },
+        ],
+    };
+
+    /// <summary>Buttons side by side in the middle of the bar.</summary>
+    public static SceneObject Choices(params ReadOnlySpan<Button> buttons)
+    {
+        var row = new SceneObject("Choices") { Rect = UIRect.Fill(), Components = [new RowLayout(40)] };
+        foreach (var button in buttons) row.Add(button.Object);
+        return row;
+    }
+
+    private static SceneObject Bar(ReadOnlySpan<SceneObject> things) => new("Bar")
     {
         Rect = new() { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, SizeBeyondAnchors = new(0, BarHeight) },
         Children = [new("Lacquer") { Rect = UIRect.Fill(-60, -6, -60, -80), Components = [new Image("hud-panel-lacquer"), new Catcher()] }, .. things],

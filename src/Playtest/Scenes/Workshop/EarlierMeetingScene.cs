@@ -39,10 +39,7 @@ internal static class EarlierMeetingScene
 
     private static void Begin()
     {
-        var game = GameDataManager.instance;
-        game.Saves.Select(0);
-        game.Run.Begin(game.Catalogue.Characters[0]);
-        game.Saves.Map = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
-        game.Run.Node = NodeType.Event;
+        new MapSetup { Steps = 1, IsCleared = false }.Begin();
+        GameDataManager.instance.Run.Node = NodeType.Event;
     }
 }

@@ -8,10 +8,11 @@ internal static class RemovalScene
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var panel = UIRemoveScrollPanel.Make();
-        var again = WordButton.Red("CommonUI/RemovePanel_Select_Btn_Remove", UIRect.Box(790, 900, 340, 100));
+        SatchelRoom.Pack();
+        var (panel, again) = (UIRemoveScrollPanel.Make(), WordButton.Red("CommonUI/RemovePanel_Select_Btn_Remove", UIRect.Box(790, 900, 340, 100)));
+        panel.Object.Add(new Beginning(Open));
         again.Clicked = Open;
-        return SatchelRoom.Build(Open, again.Object, panel.Object);
+        return SatchelRoom.Build(again.Object, panel.Object);
 
         void Open() => panel.OpenRemoveScrollPanel(onRemoved: null);
     }

@@ -1,12 +1,12 @@
 using Engine;
 using Game;
-using static Engine.Running;
 
 namespace Playtest;
 
 /// <summary>The earlier way to part with a ward: one card of the list is chosen, and burns where everybody sees it.</summary>
 internal sealed class UIRemoveScrollPanel : CardListPanel
 {
+    /// <summary>Every card ever made. The first ones show the wards of the list.</summary>
     private readonly List<UIDeckItemSlot> scrollSlotPool = [];
     private Action? onScrollRemoved;
 
@@ -15,44 +15,19 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
     /// <summary>Lets one card be chosen.</summary>
     public required ToggleGroup toggleGroup { get; init; }
 
-    /// <summary>Where the chosen card burns, and what is left of it.</summary>
+    /// <summary>Where the chosen ward burns.</summary>
     public required SceneObject selectedItemParent { get; init; }
-    public required Particles removeEffectParticle { get; init; }
 
     public static UIRemoveScrollPanel Make()
     {
         var (group, cards, choice) = (new CanvasGroup(), WardList.Cards(), new ToggleGroup { MayBeAllOff = true });
-        var remove = WordButton.Red("CommonUI/RemovePanel_Select_Btn_Remove", UIRect.At(190, 0, 340, 100));
-        var cancel = WordButton.Quiet("CommonUI/RemovePanel_Select_Btn_Cancel", UIRect.At(-190, 0, 340, 100));
-        var embers = new Particles
-        {
-            Pictures = [Assets.Picture("fx-spark"), Assets.Picture("fx-crumb")], Color = Color.Hex("#ff8a3c"), Glows = true, PlaysAtOnce = false, Duration = 0.1f, Burst = 24,
-            Area = new(260, 20), Direction = (60, 120), Speed = (80, 320), Life = (0.4f, 1), Size = (10, 34), Growth = 0.3f,
-        };
-        var sheet = new SceneObject("Sheet")
-        {
-            Rect = UIRect.Fill(),
-            Components = [choice],
-            Children = [cards.Object, ScrollRod.Make(cards, right: 102, top: 48, bottom: 170), WardList.Bar(cancel.Object, remove.Object)],
-        };
+        var (cancel, remove) = (WordButton.Quiet("CommonUI/RemovePanel_Select_Btn_Cancel", UIRect.At(0, 0, 340, 100)), WordButton.Red("CommonUI/RemovePanel_Select_Btn_Remove", UIRect.At(0, 0, 340, 100)));
         var panel = new UIRemoveScrollPanel
         {
-            panel = new("Panel")
-            {
-                Active = false,
-                Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0),
-                Components = [group],
-                Children = [new("Dark") { Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] }, sheet],
-            },
-            canvasGroup = group, panelRect = sheet.Rect!, scrollRect = cards, cancelBtn = cancel, confirmRemoveBtn = remove, toggleGroup = choice,
-            selectedItemParent = new("Chosen") { Rect = new() }, removeEffectParticle = embers,
+            panel = WardList.Panel(group, cards, WardList.Choices(cancel, remove)), canvasGroup = group, panelRect = cards.Object.Parent!.Rect!, scrollRect = cards,
+            cancelBtn = cancel, confirmRemoveBtn = remove, toggleGroup = choice, selectedItemParent = new("Chosen") { Rect = new() },
         };
-        _ = new SceneObject("Removal")
-        {
-            Rect = UIRect.Fill(),
-            Components = [panel],
-            Children = [panel.panel, panel.selectedItemParent, new("Embers") { Rect = new(), Components = [embers] }],
-        };
+        _ = new SceneObject("Removal") { Rect = UIRect.Fill(), Components = [choice, panel], Children = [panel.panel, panel.selectedItemParent] };
         return panel;
     }
 
@@ -63,7 +38,7 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
         onScrollRemoved = onRemoved;
         toggleGroup.SwitchAllOff();
         var wards = GameDataManager.instance.Satchel.Wards.GetRemovableScrollDecks();
-        while (scrollSlotPool.Count < wards.Count) scrollSlotPool.Add(CreateSlot());
+        while (scrollSlotPool.Count < wards.Count) scrollSlotPool.Add(CreateAndStoreSlot());
         for (var i = 0; i < scrollSlotPool.Count; i++)
         {
             scrollSlotPool[i].Object.Parent!.Active = i < wards.Count;
@@ -79,7 +54,7 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
         confirmRemoveBtn.Clicked = RemoveSelectedScroll;
     }
 
-    private UIDeckItemSlot CreateSlot()
+    private UIDeckItemSlot CreateAndStoreSlot()
     {
         var card = scrollRect.Content.Object.Add(WardList.Entry()).GetInChildren<UIDeckItemSlot>()!;
         card.Toggle.Group = toggleGroup;
@@ -88,28 +63,19 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
 
     private void RemoveSelectedScroll()
     {
-        if (scrollSlotPool.Find(static card => card.Toggle.IsOn) is not { } chosen) return;
-        GameDataManager.instance.Satchel.Remove(chosen.GetDeckData());
+        if (scrollSlotPool.Find(static card => card.Toggle.IsOn)?.GetDeckData() is not { } ward) return;
+        GameDataManager.instance.Satchel.Remove(ward);
         ClosePanel();
-        Burn(chosen);
+        Burn(ward);
         onScrollRemoved?.Invoke();
     }
 
-    /// <summary>What has burnt does not come back into the list.</summary>
-    private void Burn(UIDeckItemSlot card)
+    private void Burn(DeckData ward)
     {
-        const float BurnTime = 1, FadeTime = 2;
-        scrollSlotPool.Remove(card);
-        card.Toggle.IsOn = card.Toggle.IsInteractable = false;
-        var (place, group) = (card.Object.Parent!, new CanvasGroup { CatchesPointer = false });
-        card.Object.SetParent(selectedItemParent, keepPlace: false);
-        card.Object.Add(group);
-        place.Destroy();
-        foreach (var part in card.Object.GetAllInChildren<Renderer>()) part.DissolveTo(1, BurnTime).Ease(Ease.Linear);
-        new Sequence(card).Append(card.Object.ScaleYTo(0, FadeTime).Ease(Ease.InBack)).Join(group.FadeTo(0, FadeTime)).OnComplete(() =>
-        {
-            removeEffectParticle.Play();
-            card.Object.Destroy();
-        });
+        const float BurnTime = 1, ShrinkTime = 2;
+        var slip = RemoveDeckSlotItem.Make(ward);
+        selectedItemParent.Add(slip.Object);
+        slip.Burn(BurnTime);
+        slip.Object.ScaleYTo(0, ShrinkTime).Ease(Ease.InBack).OnComplete(() => slip.Object.Destroy());
     }
 }

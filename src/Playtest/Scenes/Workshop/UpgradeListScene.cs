@@ -8,6 +8,7 @@ internal static class UpgradeListScene
 {
     public static IEnumerable<SceneObject> Build()
     {
+        SatchelRoom.Pack();
         var (list, result) = (UpgradeUI.Make(), SatchelResult.Make());
         list.OnTryUpgrade = chosen =>
         {
@@ -18,7 +19,8 @@ internal static class UpgradeListScene
                 Offer();
             });
         };
-        return SatchelRoom.Build(Offer, list.Object, result.Object);
+        list.Object.Add(new Beginning(Offer));
+        return SatchelRoom.Build(list.Object, result.Object);
 
         void Offer()
         {

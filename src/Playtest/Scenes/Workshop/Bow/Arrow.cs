@@ -72,11 +72,10 @@ public sealed class Arrow : Component
     /// <summary>Seen from behind, an arrow is shorter than from the side. Its place is that of its tip.</summary>
     private void Face()
     {
-        const float ToTip = 0.9f;
         if (Velocity.Length() < 0.1f) return;
         var seen = Eye.See(solid.Place + Vector3.Normalize(Velocity)) - Eye.See(solid.Place);
-        var across = new Vector2(seen.X, seen.Y);
-        Picture.Object.LocalPosition = -ToTip * across;
+        var (across, tip) = (new Vector2(seen.X, seen.Y), Picture.Picture!.Area.Max.X / 100);
+        Picture.Object.LocalPosition = -tip * across;
         Picture.Object.LocalRotation = Angle.Of(across);
         Picture.Object.LocalScale = new(Math.Max(0.3f, across.Length()), 1);
     }

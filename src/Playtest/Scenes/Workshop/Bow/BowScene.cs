@@ -35,7 +35,7 @@ internal static class BowScene
     {
         Vector3 near = new(place + 0.5f, 0, -4), far = near with { Z = 60 };
         var (start, end) = (Eye.ToScreen(near), Eye.ToScreen(far));
-        var across = Vector2.Normalize(end - start).Y;
+        var across = 1.04f * Vector2.Normalize(end - start).Y; // without gaps between them
         var board = new Line { IsRound = false, StartWidth = across * Eye.SizeAt(near), EndWidth = across * Eye.SizeAt(far), Gradient = new(Color.Hex(place % 2 == 0 ? "#a87a55" : "#9a6a4a"), night), Order = -10000 };
         board.Points.AddRange([start, end]);
         return new("Board") { Components = [board] };

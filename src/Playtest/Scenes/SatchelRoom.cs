@@ -1,0 +1,34 @@
+using Engine;
+using Game;
+
+namespace Playtest;
+
+/// <summary>A pupil with wards of many kinds, and below the strip panels that do something with them.</summary>
+internal static class SatchelRoom
+{
+    private static readonly string[] wards = ["InkDart", "InkDart", "InkDart", "PaperScreen", "StackedLeaves", "PageCount", "ForkedFeather", "FullSatchel", "LanternGuard", "BlottedPage", "EchoingKnock", "GatheredGale"];
+
+    /// <summary>Begins a run with these wards.</summary>
+    public static List<DeckData> Pack()
+    {
+        var game = GameDataManager.instance;
+        game.Saves.Select(0);
+        game.Run.Begin(game.Catalogue.Characters[0]);
+        game.Satchel.Wards.Clear();
+        return [.. wards.Select(name => game.Satchel.Add(game.Catalogue.Wards.First(ward => ward.CodeName == name)))];
+    }
+
+    public static SceneObject[] Build(params SceneObject[] panels)
+    {
+        var relics = new RelicManager();
+        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        info.Object.Add(relics);
+        return
+        [
+            new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+            new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.SchoolShop }, new ListUIFocusManager(), new ListUIFocusInputHandler()] },
+            info.Object,
+            new("Panels") { Rect = new(), Components = [new Canvas(CanvasKind.Camera)], Children = [.. panels] },
+        ];
+    }
+}
