@@ -81,7 +81,6 @@ public sealed partial class TutorialManager
         yield return Wait.Seconds(1.5f);
         yield return Start(ShowMessages(Key, 2));
         yield return Start(ShowVideoGuide(1, "Tutorial/Phase_3_Guide", "ToDeck", applyInput: false));
-        successTurn = true;
         while (true) yield return Start(TryTurn(DamageWithoutWards, Key, retryMessages: 2));
     }
 
