@@ -88,6 +88,22 @@ public sealed class LessonTests
         Assert.Equal(1, lesson.Maps);
     }
 
+    /// <summary>The pupil aims as the hint beside her shows it, and the player still has to wait.</summary>
+    [Fact]
+    public void AHintIsNoShot()
+    {
+        using var lesson = new PlayedLesson();
+        var (game, player, hint) = (lesson.Game, lesson.Player, lesson.Lesson.dragAnimation);
+        game.Run(3);
+        hint.SetTrigger("ToDeck");
+        Assert.True(game.RunUntil(() => player.IsAiming, limit: 3));
+        hint.Hide();
+        game.RunFrames(2);
+        Assert.False(player.IsAiming);
+        game.Drag(new(-2, -1), new(-5, -3));
+        Assert.Equal(0, player.PlayerShotCount);
+    }
+
     [Theory]
     [InlineData("", InputDevice.Mouse)]
     [InlineData("", InputDevice.Keyboard)]
