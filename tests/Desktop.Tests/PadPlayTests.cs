@@ -48,6 +48,9 @@ public sealed class PadPlayTests : IDisposable
         Press(SDL_GAMEPAD_BUTTON_SOUTH); // the way of the act need not be seen to its end
         Run(60);
         Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        WaitFor(() => BattleSystem.instance is { tutorialGuidePanel.Object.Active: true });
+        Run(60);
+        Press(SDL_GAMEPAD_BUTTON_SOUTH); // so that is how the bow works
         WaitFor(() => BattleSystem.instance is { Player.CanAim: true });
 
         Aim();
