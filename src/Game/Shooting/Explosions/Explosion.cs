@@ -4,6 +4,7 @@ namespace Game;
 public sealed class Explosion : Component
 {
     private Entity? owner;
+    private float radius, age;
     private int damage;
 
     public Action<Explosion>? OnDestroyed { get; set; }
@@ -27,15 +28,21 @@ public sealed class Explosion : Component
     public void Explode(float radius, DragProjSnapshot snapshot, int damage)
     {
         owner = snapshot.Owner;
-        this.damage = damage;
+        (this.radius, this.damage) = (radius, damage);
         collectTrigger?.Setup(snapshot);
         if (sound is not null) AudioController.PlaySound(sound);
         explosionFX.LocalScale = Vector2.Zero;
         circleCollider.Radius = 0;
         explosionFX.ScaleTo(radius, scaleTime);
-        TweenKinds.Number(circleCollider, scaleTime, () => circleCollider.Radius, r => circleCollider.Radius = r, radius);
         Util.LeaveBehind(detach, destroyChildTime);
         After(Math.Max(destroyDelay, scaleTime), End);
+    }
+
+    /// <summary>It takes the same things at every game speed.</summary>
+    protected override void OnPhysicsStep()
+    {
+        age += Time.PhysicsStep;
+        circleCollider.Radius = radius * Ease.OutQuad.At(Math.Min(age / scaleTime, 1));
     }
 
     protected override void OnTriggerEnter(Collider other)
