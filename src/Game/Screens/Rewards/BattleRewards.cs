@@ -1,0 +1,62 @@
+namespace Game;
+
+/// <summary>What a won battle pays and offers. Nothing is saved before <see cref="Leave"/>: who stops before it fights the battle again.</summary>
+public sealed class BattleRewards
+{
+    private const int WardCount = 3;
+
+    private readonly BattleSystem battle;
+    private bool isPaid;
+
+    public BattleRewards(BattleSystem battle, int coins)
+    {
+        (this.battle, Coins, HasPrize) = (battle, coins, battle.isChallengeSuccessful);
+        IsForLord = Game.Run.Node == NodeType.Boss;
+        var isForChampion = Game.Run is { IsEliteChallenge: true } or { Node: NodeType.EliteEnemy };
+        Relics = isForChampion || IsForLord ? RewardCalculator.PickRelics(isForChampion ? 1 : 3, isChallengeSuccess: false) : [];
+    }
+
+    public int Coins { get; }
+
+    /// <summary>One of a champion, and three of a lord, of which the player takes one.</summary>
+    public List<RelicSO> Relics { get; }
+    public bool IsForLord { get; }
+
+    /// <summary>A challenge was won: there is one relic more.</summary>
+    public bool HasPrize { get; }
+
+    private static GameDataManager Game => GameDataManager.instance;
+
+    /// <summary>The coins reach the purse once, however often somebody pays.</summary>
+    public void Pay()
+    {
+        if (!isPaid) Game.Purse.Add(Coins);
+        isPaid = true;
+    }
+
+    public List<DeckData> DrawWards() => RewardCalculator.PickDecks(WardCount + Math.Min(battle.ExtraRewardCount, 1));
+
+    public List<RelicSO> DrawPrize() => RewardCalculator.PickRelics(1, isChallengeSuccess: true);
+
+    public void Take(DeckData ward)
+    {
+        var taken = Game.Satchel.Add((ScrollSO)ward.SO, ward.UpgradeLevel);
+        XeltAnalyticsManager.instance.RecordLog_DeckEvent(taken, eItemEvent.Select, Game.Run.Node, eScene.Battle, mysteryId: -1);
+    }
+
+    /// <returns>The wards that the relic has given and sharpened.</returns>
+    public List<DeckData> Take(RelicSO relic)
+    {
+        battle.Player.RelicMgr.AcquireRelic(relic);
+        if (Relics.Contains(relic) && Game.Run.Node != NodeType.EliteEnemy) XeltAnalyticsManager.instance.RecordLog_RelicEvent(relic, eItemEvent.Select, Game.Run.Node, eScene.Battle, mysteryId: -1);
+        return GainAndUpgradeScrollsEffect.Unfold(relic);
+    }
+
+    /// <summary>The player goes on.</summary>
+    public void Leave()
+    {
+        if (HasPrize) battle.isChallengeSuccessful = Game.Run.IsEliteChallenge = false;
+        battle.Player.RelicMgr.ClearAllRelics();
+        Game.Run.ClearNode(battle.Player.CurrentHp);
+    }
+}
