@@ -9,6 +9,11 @@ if (args is ["runs", ..])
     var numbers = args.Skip(1).Select(int.Parse).ToArray();
     return RunSoak.Play(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2)) ? 0 : 1;
 }
+if (args is ["balance", ..])
+{
+    var numbers = args.Skip(1).Select(int.Parse).ToArray();
+    return BalanceBenchmark.Run(numbers[0], numbers.ElementAtOrDefault(1), lines: numbers is [_, _, var lines, ..] ? lines : 4, watch: numbers.ElementAtOrDefault(3)) ? 0 : 1;
+}
 if (args is ["sitting", var inARow]) return SittingBenchmark.Run(int.Parse(inARow)) ? 0 : 1;
 if (args is ["lines"])
 {

@@ -1,0 +1,59 @@
+using Game;
+
+namespace Playtest;
+
+/// <summary>What a player wants in the satchel who builds one hand.</summary>
+internal sealed class Taste(Hand hand, Random chance)
+{
+    /// <summary>How much more a ward of the hand is worth than it looks: the others help it.</summary>
+    private const float Fit = 1.35f;
+
+    /// <summary>How much a turn of waiting takes from a ward.</summary>
+    private const float Wait = 0.1f;
+
+    private static GameDataManager Game => GameDataManager.instance;
+
+    /// <summary>What a usual ward of the satchel is worth. No other one is taken in.</summary>
+    private float Usual => Game.Satchel.Wards.DeckList.Average(Of);
+
+    /// <summary>The best of them, or none.</summary>
+    public DeckData? Choose(IReadOnlyList<DeckData> offers) => offers.Where(ward => Of(ward) > Usual).MaxBy(Of);
+
+    /// <summary>The rarest relic; among equals chance decides.</summary>
+    public RelicSO? Choose(IReadOnlyList<RelicSO> offers) => offers.MaxBy(relic => (relic.Rarity, chance.Next()));
+
+    public float Of(DeckData ward) => Of((ScrollSO)ward.SO, ward.UpgradeLevel);
+
+    public float Of(ScrollSO ward, int level = 0)
+    {
+        var isMine = hand.Wards.Contains(ward.ID);
+        var worth = Judgement.Of(ward, level, new Sight { HasHeldBack = isMine }).Sum;
+        return worth * (isMine ? Fit : 1) / (1 + Wait * ward.GetCooldown(level));
+    }
+
+    /// <summary>What an upgrade would add.</summary>
+    public float GainOf(DeckData ward) => Of((ScrollSO)ward.SO, ward.UpgradeLevel + 1) - Of(ward);
+
+    /// <summary>Buys what is worth most for its price, as long as there is anything.</summary>
+    public void Buy(ShopWares wares)
+    {
+        while (wares.Wards.Concat(wares.Relics).Append(wares.Removal).Where(offer => !offer.IsSold && offer.Price <= Game.Purse.Coins && GainOf(offer) > 0).MaxBy(offer => GainOf(offer) / offer.Price) is { } best)
+        {
+            if (best.Kind != ShopOfferKind.Removal)
+            {
+                wares.Buy(best);
+                continue;
+            }
+            var worst = Game.Satchel.Wards.GetRemovableScrollDecks().MinBy(Of)!;
+            Game.Satchel.Remove(worst);
+            wares.PayRemoval(worst);
+        }
+    }
+
+    private float GainOf(ShopOffer offer) => offer.Item switch
+    {
+        ScrollSO ward => Of(ward) - Usual,
+        RelicSO relic => 4 + 3 * (relic.Rarity - eObjectRarity.Common),
+        _ => Game.Satchel.Wards.GetRemovableScrollDecks() is { Count: > 0 } wards ? Usual - wards.Min(Of) : 0,
+    };
+}
