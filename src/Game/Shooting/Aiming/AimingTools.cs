@@ -40,10 +40,10 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         Children = [new("Picture") { LocalPosition = new(1.8f, 0), LocalScale = new(0.6f), Components = [new Sprite("fx-aim-tip") { SortingLayer = SortingLayers.DeckProjectile }] }],
     };
 
-    /// <summary>The key that takes the aim back. With mouse and stick the hand goes back by itself.</summary>
+    /// <summary>The key that takes the aim back. With mouse and stick the hand goes back by itself, and a guide only shows how to aim.</summary>
     private static SceneObject WayBack()
     {
-        var key = ShortcutIcon.Make(eControllerKey.Null, eKeyboardKey.Ctrl, new(150, -105));
+        var key = ShortcutIcon.Make(eControllerKey.Null, eKeyboardKey.Ctrl, new(150, -105), static () => UIFocusManager.Instance is not { isOpenListUI: true });
         key.Get<ShortcutIcon>()!.iconImage.Object.Add(new SceneObject("Cross") { Rect = UIRect.At(-90, 2, 50, 50), Components = [new Image("hud-cross")] });
         return key;
     }
