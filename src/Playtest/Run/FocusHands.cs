@@ -43,11 +43,6 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
 
     public override bool Press(Component target)
     {
-        if (!target.Object.GetInParents<FocusableBase>().Exists && !SignOf(target).Exists)
-        {
-            Tap(Key.Return, PadButton.South); // what only a pointer meets, such as the whole screen
-            return false;
-        }
         for (var presses = 0; presses < MostPresses; presses++)
         {
             if (target is not { Exists: true, Object.ActiveInTree: true }) return true; // something on the way has led on
@@ -57,7 +52,7 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
                 Tap(Key.Return, PadButton.South);
                 return true;
             }
-            if (Chance.Next(2) == 0 && SignOf(target) is { } own)
+            if (Chance.Next(2) == 0 && signs.Find(sign => sign.Object.GetInParents<Selectable>() == target) is { } own)
             {
                 Tap(own);
                 return true;
@@ -78,8 +73,6 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
     }
 
     private void GoBack() => Tap(Key.Backspace, PadButton.East);
-
-    private static ShortcutIcon? SignOf(Component target) => Signs.Find(sign => sign.Object.GetInParents<Selectable>() == target);
 
     private static bool Lies(SceneObject thing, SceneObject within)
     {
