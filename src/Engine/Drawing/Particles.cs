@@ -49,8 +49,7 @@ public sealed class Particles : Renderer
     /// <summary>The size at the end of the life, as a share of that at its start.</summary>
     public float Growth { get; set; } = 1;
 
-    /// <summary>Every size is held within these, whatever it was born with; may change at any time.</summary>
-    public float SmallestSize { get; set; }
+    /// <summary>No size is larger, whatever it was born with; may change at any time.</summary>
     public float LargestSize { get; set; } = float.MaxValue;
 
     public Spread Speed { get; set; }
@@ -142,7 +141,7 @@ public sealed class Particles : Renderer
         {
             if (particle.Picture is not { Texture: { } texture } picture) continue;
             var lived = particle.Age / particle.Life;
-            var size = Math.Clamp(particle.Size * float.Lerp(1, Growth, lived), SmallestSize * particle.Unit, LargestSize * particle.Unit);
+            var size = Math.Min(particle.Size * float.Lerp(1, Growth, lived), LargestSize * particle.Unit);
             var swing = new Vector2(Sway * particle.Unit * MathF.Sin(particle.Age * 2 + particle.Phase), 0);
             var turn = (particle.Angle - particle.Spin * behind) * (MathF.PI / 180);
             list.Place = Matrix3x2.CreateScale(size / Math.Max(picture.Size.X, picture.Size.Y))

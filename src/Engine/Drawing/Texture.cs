@@ -8,9 +8,6 @@ public sealed class Texture(int width, int height)
     public int Width { get; } = width;
     public int Height { get; } = height;
 
-    /// <summary>Blends between pixels when drawn larger or smaller; otherwise every pixel stays a hard square.</summary>
-    public bool IsSmooth { get; init; } = true;
-
     /// <summary>Starts again beyond its edges; otherwise the last pixels go on for ever.</summary>
     public bool Repeats { get; init; }
 

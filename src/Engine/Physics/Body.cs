@@ -52,9 +52,6 @@ public sealed class Body : Component
     /// <summary>How much a solid contact slows the body along the surface.</summary>
     public float Friction { get; set; }
 
-    /// <summary>While false the body neither moves nor touches anything.</summary>
-    public bool Simulated { get => Enabled; set => Enabled = value; }
-
     internal Flight Flight { get; }
 
     /// <summary>Puts the body somewhere else in the next step, touching what lies there but nothing on the way.</summary>

@@ -16,9 +16,6 @@ public sealed class Scene
     public string Name { get; }
     public ReadOnlySpan<SceneObject> Roots => CollectionsMarshal.AsSpan(roots);
 
-    /// <summary>False once the scene has been left.</summary>
-    public bool IsLoaded { get; internal set; } = true;
-
     /// <summary>False while the scene is being put together: its objects can be found, but nothing has run yet.</summary>
     internal bool IsAwake { get; private set; }
 
@@ -50,7 +47,6 @@ public sealed class Scene
     internal void End()
     {
         foreach (var root in roots.ToArray()) root.EndNow();
-        IsLoaded = false;
     }
 
     internal void AddRoot(SceneObject root) => roots.Add(root);

@@ -32,12 +32,6 @@ public sealed class Image : Renderer
 
     public override Bounds Bounds => Object.Rect!.WorldBounds;
 
-    /// <summary>Gives the rectangle the size of the picture.</summary>
-    public void TakeNativeSize()
-    {
-        if (Picture is not null) Object.Rect!.Size = Picture.Size;
-    }
-
     internal override void Draw(DrawList list)
     {
         if (Fill <= 0) return;

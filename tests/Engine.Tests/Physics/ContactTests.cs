@@ -16,7 +16,7 @@ public class ContactTests
         { "layer excluded", "3:-AB", (_, a, b) => { a.Object.Layer = Field.Shots; b.ExcludedLayers |= 1 << Field.Shots; } },
         { "on layers that do not meet", "3:-AB", (_, a, b) => a.Object.Layer = b.Object.Layer = Field.Shots },
         { "ignored", "3:-AB", (field, a, b) => field.Physics.Ignore(b, a) },
-        { "not simulated", "3:-AB", (_, a, _) => a.Body!.Simulated = false },
+        { "not simulated", "3:-AB", (_, a, _) => a.Body!.Enabled = false },
         { "made solid", "3:-AB 3:*AB", (_, a, b) => a.IsTrigger = b.IsTrigger = false },
         { "made solid but passable", "3:-AB 3:*AB", (_, a, b) => { a.IsTrigger = b.IsTrigger = false; b.LetsPass = true; } },
     };

@@ -26,10 +26,7 @@ public sealed class Transformation
     public int AttackLook { get; init; }
 
     public Template Effect { get; init; } = Changes.Gathering;
-    public Template DoneEffect { get; init; } = Changes.Burst;
     public AudioClip Sound { get; init; } = new("rage");
-    public AudioClip BeatSound { get; init; } = new("heart");
-    public AudioClip DoneSound { get; init; } = new("transformed");
 
     /// <summary>Until the foe stands there as what it has become.</summary>
     public Steps Show(Enemy foe)
@@ -50,12 +47,12 @@ public sealed class Transformation
         {
             Take((Alternates ? beat % 2 > 0 : beat >= Turning) ? Second : First);
             foe.Flash(pause);
-            AudioController.PlaySound(BeatSound, pitch: 1 + 0.05f * beat);
+            AudioController.PlaySound(new("heart"), pitch: 1 + 0.05f * beat);
             yield return Wait.Seconds(pause);
         }
 
-        AudioController.PlaySound(DoneSound);
-        foe.PlayEffect(DoneEffect, EffectTime);
+        AudioController.PlaySound(new("transformed"));
+        foe.PlayEffect(Changes.Burst, EffectTime);
         foe.Flash(0.4f);
         foe.attackSpriteIndex = AttackLook;
         Take(Result);

@@ -59,7 +59,7 @@ public abstract class BaseProjectile : Component
     {
         if (hasEnded) return;
         hasEnded = shouldDestory = true;
-        Object.Get<Body>()?.Simulated = false; // it takes nothing more, however long this frame is
+        Object.Get<Body>()?.Enabled = false; // it takes nothing more, however long this frame is
         OnProjectileDestroyed?.Invoke(this);
         Util.LeaveBehind(detachChildParent, destroyChildTime);
         Object.Destroy();
