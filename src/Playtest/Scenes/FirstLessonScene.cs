@@ -8,9 +8,7 @@ internal static class FirstLessonScene
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var game = GameDataManager.instance;
-        game.Saves.Select(0);
-        game.Run.Begin(game.Catalogue.Characters[0]);
+        FirstRun.Begin();
         return LessonScene.Build();
     }
 }

@@ -11,9 +11,7 @@ internal static class SatchelRoom
     /// <summary>Begins a run with these wards.</summary>
     public static List<DeckData> Pack()
     {
-        var game = GameDataManager.instance;
-        game.Saves.Select(0);
-        game.Run.Begin(game.Catalogue.Characters[0]);
+        var game = FirstRun.Begin();
         game.Satchel.Wards.Clear();
         return [.. wards.Select(name => game.Satchel.Add(game.Catalogue.Wards.First(ward => ward.CodeName == name)))];
     }
@@ -21,7 +19,7 @@ internal static class SatchelRoom
     public static SceneObject[] Build(params SceneObject[] panels)
     {
         var relics = new RelicManager();
-        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        var info = UIBattleInfoPanel.Make(relics);
         info.Object.Add(relics);
         return
         [

@@ -15,9 +15,7 @@ internal static class StageScene
     /// <summary>Begins a run, and makes the stage of its first battle, with nobody on it but the pupil.</summary>
     public static Stage MakeStage()
     {
-        var game = GameDataManager.instance;
-        game.SelectGameSlot(0);
-        game.CreateStageProgressData(game.CharacterSOs[0]);
+        var game = FirstRun.Begin();
         var stage = Stage.Make(eSceneType.RestSite);
         stage.Field.Background.SetSprite(game.GetStageBackground());
         return stage;

@@ -21,16 +21,14 @@ public class AbilityTests
             Ability = new HoardAbility { Seals = 2, Obstacle = umbrella },
             PlanList = [new() { patternList = [new() { patternName = EnemyPattern.Ability }] }],
         };
-        using var battle = new PlayedBattle(new BattleSetup { Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, hoarder, hoarder) });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, hoarder, hoarder) }).AtAim();
         var (idle, busy) = (battle.Enemies[0], battle.Enemies[1]);
         var icon = busy.ActionIconList[0];
         Assert.Equal("The Bill", icon.DescInfo.Title);
         Assert.NotNull(icon.BuffIcon.colorIcon);
 
         idle.Give(eDebuffType.Fainting, 1);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
 
         Assert.IsType<Hoarder>(busy);
         Assert.Equal([0, 1, 0], new[] { idle.AbilityBase, busy.AbilityBase, hoarder.Ability }.Select(ability => ((HoardAbility)ability!).Deeds));

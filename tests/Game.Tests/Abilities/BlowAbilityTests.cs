@@ -144,10 +144,5 @@ public class BlowAbilityTests
         }
     }
 
-    private static PlayedBattle Meet(string enemies, int? hp = null)
-    {
-        var battle = new PlayedBattle(new BattleSetup { Enemies = enemies, Deck = "InkDart*6", Relics = "", Hp = hp });
-        Assert.True(battle.UntilAim());
-        return battle;
-    }
+    private static PlayedBattle Meet(string enemies, int? hp = null) => new PlayedBattle(new BattleSetup { Enemies = enemies, Deck = "InkDart*6", Relics = "", Hp = hp }).AtAim();
 }

@@ -230,8 +230,7 @@ public class BorrowerTests
 
     private static PlayedBattle Meet(string lord, out Enemy enemy, string deck = "")
     {
-        var battle = new PlayedBattle(new BattleSetup { Enemies = lord, Deck = deck, Relics = "" });
-        Assert.True(battle.UntilAim());
+        var battle = new PlayedBattle(new BattleSetup { Enemies = lord, Deck = deck, Relics = "" }).AtAim();
         enemy = battle.Enemies[0];
         return battle;
     }

@@ -55,8 +55,7 @@ public sealed class ChangingFoesTests
         battle.Plan(dancer, 0);
         foreach (var part in parts) battle.Plan(part, 0);
         var shield = dancer.SetPatternList[0].value;
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.All(parts, part => Assert.Equal((shield, 1), (part.ShieldPoint, part.PowerPoint)));
 
         foreach (var part in parts)
@@ -86,8 +85,7 @@ public sealed class ChangingFoesTests
         Assert.Equal((shroudHp, shroudHp), (shroud.CurrentHp, shroud.MaxHp));
         Assert.Equal(shroud, battle.Battle.GetFrontmostAliveEnemy());
 
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         imp.ConsumeHP(999, battle.Player);
         Assert.True(battle.UntilOver());
         Assert.Equal(eResultState.Won, battle.Battle.CurrentResultState);
@@ -124,12 +122,10 @@ public sealed class ChangingFoesTests
         soldier.ConsumeHP(999, battle.Player);
         for (var turn = 0; turn < ability.immortalTurn; turn++)
         {
-            battle.EndTurn();
-            Assert.True(battle.UntilNext());
+            battle.PassTurn();
             Assert.Equal([imp], battle.Battle.AliveEnemies);
         }
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         var risen = battle.Battle.AliveEnemies[0];
         Assert.Equal((soldier.EnemySO, 45, 22), (risen.EnemySO, risen.MaxHp, risen.CurrentHp));
         Assert.Empty(risen.BuffAbilityList);
@@ -137,11 +133,7 @@ public sealed class ChangingFoesTests
         Assert.False(battle.Battle.AreAllMainEnemiesDead);
 
         risen.ConsumeHP(999, battle.Player);
-        for (var turn = 0; turn <= ability.immortalTurn; turn++)
-        {
-            battle.EndTurn();
-            Assert.True(battle.UntilNext());
-        }
+        for (var turn = 0; turn <= ability.immortalTurn; turn++) battle.PassTurn();
         Assert.Equal([imp], battle.Battle.AliveEnemies);
         Assert.Empty(battle.Faults);
     }
@@ -155,11 +147,7 @@ public sealed class ChangingFoesTests
         soldier.ConsumeHP(999, battle.Player);
         battle.Battle.MoveEnemy(imp, place);
         battle.Battle.isEnemyChangedPos = true;
-        for (var turn = 0; turn <= ((CorpseSoldierAbility)soldier.AbilityBase!).immortalTurn; turn++)
-        {
-            battle.EndTurn();
-            Assert.True(battle.UntilNext());
-        }
+        for (var turn = 0; turn <= ((CorpseSoldierAbility)soldier.AbilityBase!).immortalTurn; turn++) battle.PassTurn();
         Assert.Equal(2, battle.Battle.LivingPlaces().Count);
         Assert.Equal(imp, battle.Battle.EnemyAt(place));
         Assert.Equal(2, battle.Battle.AliveEnemies.Count);
@@ -173,15 +161,13 @@ public sealed class ChangingFoesTests
         var (tutor, imp) = (battle.Enemies[0], battle.Enemies[1]);
         battle.Plan(tutor, 0);
         battle.Plan(imp, 0);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal((1, 1), (tutor.PowerPoint, imp.PowerPoint));
 
         imp.Stats.SetCurrentHp(1);
         battle.Plan(tutor, 1);
         var promise = tutor.ActionIconList[0].DescInfo.Description;
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Contains($" {imp.CurrentHp - 1}.", promise);
         Assert.Empty(battle.Faults);
     }
@@ -202,8 +188,7 @@ public sealed class ChangingFoesTests
         for (var turn = 0; turn < 3; turn++)
         {
             Assert.All(tutor.SetPatternList, step => Assert.Equal(EnemyPattern.Attack, step.patternName));
-            battle.EndTurn();
-            Assert.True(battle.UntilNext());
+            battle.PassTurn();
         }
         Assert.Empty(battle.Faults);
     }
@@ -237,8 +222,7 @@ public sealed class ChangingFoesTests
         Assert.DoesNotContain(runner.SetPatternList, step => step.patternName == EnemyPattern.Ability);
         runner.TakeDamage(1, battle.Player);
         Assert.Equal("Make Way", Assert.Single(runner.ActionIconList).DescInfo.Title);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
 
         Assert.Equal([first, third, last, runner], battle.Enemies);
         Assert.Equal(battle.Enemies, Enumerable.Range(0, 4).Select(battle.Battle.EnemyAt));
@@ -249,8 +233,7 @@ public sealed class ChangingFoesTests
 
     private static PlayedBattle Meet(string enemies, string? deck = null)
     {
-        var battle = new PlayedBattle(new BattleSetup { Enemies = enemies, Deck = deck, Relics = "", Arrange = static game => game.stageProgressData.saveStats!.SetMaxHp(999) });
-        Assert.True(battle.UntilAim());
+        var battle = new PlayedBattle(new BattleSetup { Enemies = enemies, Deck = deck, Relics = "", Arrange = static game => game.stageProgressData.saveStats!.SetMaxHp(999) }).AtAim();
         battle.Player.Stats.SetCurrentHp(999);
         return battle;
     }

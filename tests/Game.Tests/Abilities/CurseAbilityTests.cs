@@ -18,7 +18,7 @@ public class CurseAbilityTests
         using var battle = Meet(foe, out var enemy);
         foreach (var ward in Wards(battle).Skip(free)) ward.SetDebuff(ScrollDebuff.WaterArea);
         battle.Plan(enemy, 0);
-        PlayFoes(battle);
+        battle.PassTurn();
         Assert.Equal(cursed, Wards(battle).Count(ward => ward.debuffTurn.ContainsKey(curse)));
         Assert.All(Wards(battle), static ward => Assert.True(ward.debuffTurn.Count <= 1));
         Assert.Empty(battle.Faults);
@@ -29,7 +29,7 @@ public class CurseAbilityTests
     {
         using var battle = Meet("BlankGuest", out var guest);
         battle.Plan(guest, 0);
-        PlayFoes(battle);
+        battle.PassTurn();
         var ward = Wards(battle).First(static ward => ward.debuffTurn.ContainsKey(ScrollDebuff.Question));
         Assert.Equal(["?"], Explain(ward));
         ward.OffDebuff(ScrollDebuff.Question);
@@ -58,7 +58,7 @@ public class CurseAbilityTests
         while (voice.AbilityBase!.GetDescInfo(0).Type is not eAbilityType deed || deed.ToString() != curse.ToString()) voice.AbilityBase.SelectPatternIndex();
         battle.Plan(voice, (EnemyPattern.Ability, 0));
         battle.Plan(battle.Enemies[1], (EnemyPattern.Shield, 1));
-        PlayFoes(battle);
+        battle.PassTurn();
         var ward = Assert.Single(Wards(battle), ward => ward.debuffTurn.ContainsKey(curse));
 
         foreach (var enemy in battle.Enemies) battle.Plan(enemy, (EnemyPattern.Shield, 1));
@@ -67,7 +67,7 @@ public class CurseAbilityTests
         if (way == Way.Remove) battle.Battle.ScrollSpawner.RemoveSpawnedScrolls(-1);
         if (way == Way.Kill) voice.TakeDamage(999, player);
         Assert.Equal(isPunished, ward.debuffTurn.ContainsKey(curse));
-        PlayFoes(battle);
+        battle.PassTurn();
 
         Assert.Equal(isPunished && curse == ScrollDebuff.Sulkiness ? SulkinessDeckDebuff.Damage : 0, hp - player.CurrentHp);
         Assert.Equal(isPunished && curse == ScrollDebuff.Prank ? PrankDeckDebuff.Suppression : 0, player.StatusMgr.GetDebuffValue(eDebuffType.Suppression));
@@ -93,7 +93,7 @@ public class CurseAbilityTests
     {
         using var battle = Meet("OldKnotwood BroomImp", out var knotwood);
         battle.Plan(knotwood, 0);
-        PlayFoes(battle);
+        battle.PassTurn();
         var tied = Wards(battle).FindAll(IsTied);
         Assert.Equal(2, tied.Count);
         knotwood.TakeDamage(999, battle.Player);
@@ -134,15 +134,8 @@ public class CurseAbilityTests
 
     private static PlayedBattle Meet(string enemies, out Enemy first, int hp = 70)
     {
-        var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*8", Enemies = enemies, Hp = hp });
-        Assert.True(battle.UntilAim());
+        var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*8", Enemies = enemies, Hp = hp }).AtAim();
         first = battle.Enemies[0];
         return battle;
-    }
-
-    private static void PlayFoes(PlayedBattle battle)
-    {
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
     }
 }

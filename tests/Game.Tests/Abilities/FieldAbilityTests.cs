@@ -160,8 +160,7 @@ public sealed class FieldAbilityTests
 
     private static PlayedBattle Begin(string enemies)
     {
-        var battle = new PlayedBattle(new BattleSetup { Deck = "PaperScreen*6", Relics = "", Enemies = enemies });
-        Assert.True(battle.UntilAim());
+        var battle = new PlayedBattle(new BattleSetup { Deck = "PaperScreen*6", Relics = "", Enemies = enemies }).AtAim();
         battle.Player.SetStat(new SaveStats(900, 900));
         return battle;
     }

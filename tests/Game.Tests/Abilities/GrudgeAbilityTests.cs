@@ -119,8 +119,7 @@ public class GrudgeAbilityTests
 
     private static PlayedBattle Meet(string enemy, out Enemy foe)
     {
-        var battle = new PlayedBattle(new BattleSetup { Act = 2, Enemies = enemy, Deck = "InkDart*6", Relics = "" });
-        Assert.True(battle.UntilAim());
+        var battle = new PlayedBattle(new BattleSetup { Act = 2, Enemies = enemy, Deck = "InkDart*6", Relics = "" }).AtAim();
         foe = battle.Enemies[0];
         return battle;
     }

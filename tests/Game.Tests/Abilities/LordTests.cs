@@ -62,8 +62,7 @@ public class LordTests
         {
             plans.Add(king.PlanIndex);
             if (turn == last) king.Give(eDebuffType.Fainting, 1);
-            battle.EndTurn();
-            Assert.True(battle.UntilNext());
+            battle.PassTurn();
         }
 
         Assert.Equal([.. Enumerable.Range(0, last + 1), last, 0], plans);
@@ -77,19 +76,16 @@ public class LordTests
         var (player, bride) = (battle.Player, battle.Enemies[0]);
         var ability = (NineTailedFoxAbility)bride.AbilityBase!;
         Assert.Equal(0, bride.PlanIndex);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.True(player.IsBackwardControll);
 
         battle.Plan(bride, 2);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal(ability.seductionCount, WonOver());
         Assert.Equal(3, bride.PlanIndex);
 
         var (hp, wards) = (player.CurrentHp, battle.Battle.ScrollSpawner.WaitingSpawnList.Count);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal(hp - ability.seductionCount * ability.spiritAbsorptionDamage, player.CurrentHp);
         Assert.Equal(0, WonOver());
         Assert.Empty(battle.Faults);
@@ -176,12 +172,7 @@ public class LordTests
         Assert.Empty(battle.Faults);
     }
 
-    private static PlayedBattle Meet(string lord)
-    {
-        var battle = new PlayedBattle(new BattleSetup { Enemies = lord, Node = NodeType.Boss, Relics = "" });
-        Assert.True(battle.UntilAim());
-        return battle;
-    }
+    private static PlayedBattle Meet(string lord) => new PlayedBattle(new BattleSetup { Enemies = lord, Node = NodeType.Boss, Relics = "" }).AtAim();
 
     /// <summary>Until the lord and the player may go on.</summary>
     private static void Settle(PlayedBattle battle, Enemy lord)

@@ -13,8 +13,7 @@ public class MannersTests
         var (aunt, player) = (battle.Enemies[0], battle.Player);
         var manners = (ElderlyFoxDemonAbility)aunt.AbilityBase!;
         Assert.Equal(eAbilityType.ElderlyFoxIllusion, Assert.Single(aunt.ActionIconList).DescInfo.Type);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal(999, player.CurrentHp);
         Assert.Contains(manners.illusionDamageValue.ToString(), Assert.Single(player.BuffAbilityList).DescInfo.Description);
 
@@ -24,8 +23,7 @@ public class MannersTests
             var isPolite = collected > manners.illusionMinValue && collected < manners.illusionMaxValue;
             var (hp, nagging) = (player.CurrentHp, Nagging(battle));
             foreach (var card in battle.Battle.ScrollSpawner.SpawnedList.Take(collected)) player.ScrollCollector!.Collect((Scroll)card.CurrentItem!);
-            battle.EndTurn();
-            Assert.True(battle.UntilNext());
+            battle.PassTurn();
             Assert.Equal(isPolite ? (0, 0) : (manners.illusionDamageValue, 1), (hp - player.CurrentHp, Nagging(battle) - nagging));
         }
         Assert.Empty(battle.Faults);
@@ -43,13 +41,11 @@ public class MannersTests
     {
         using var battle = new PlayedBattle(new BattleSetup { Enemies = "AuntieRusset", Deck = "InkDart*3" });
         battle.UntilAim();
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         var wards = battle.Battle.ScrollSpawner.SpawnedList.Select(card => card.CurrentItem!).ToArray();
         wards[0].SetDebuff(ScrollDebuff.Seal, 9);
         battle.Plan(battle.Enemies[0], 0);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal([false, true, true], wards.Select(ward => ward.debuffTurn.ContainsKey(ScrollDebuff.ElderlyFoxTrick)));
 
         var places = wards[1..].Select(ward => ward.Object.Position).ToArray();

@@ -43,8 +43,7 @@ public class QuillTests
         pinned[0].DissolveAnim();
 
         battle.Plan(bird, 0);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal((pinned.Length - 1, 2), (bird.PowerPoint, bird.PlanIndex));
         Assert.DoesNotContain(pinned, ward => ward.debuffTurn.Count > 0);
         Assert.Null(battle.Game.Session.Scenes.FindFirst<FeatherObject>());
@@ -61,7 +60,6 @@ public class QuillTests
     private static void Pin(PlayedBattle battle)
     {
         battle.Plan(battle.Enemies[0], 1);
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
     }
 }

@@ -82,8 +82,7 @@ public class ThiefTests
 
     private static void EndTurn(PlayedBattle battle)
     {
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
     }
 
     /// <summary>What the sign of its purse says.</summary>

@@ -12,8 +12,7 @@ public sealed class DecisionTests
     [Fact]
     public void ACounterStrikesBeforeTheEnemyGoesOn()
     {
-        using var battle = new PlayedBattle(Alone with { EnemyStatuses = "Vulnerable*3" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(Alone with { EnemyStatuses = "Vulnerable*3" }).AtAim();
         battle.Player.Give(eBuffType.Counter, 5);
         var (enemy, hp) = (battle.Enemies[0], battle.Player.CurrentHp);
         enemy.Stats.SetMaxHp(20);
@@ -49,8 +48,7 @@ public sealed class DecisionTests
             Fall.InTheFirstPlaceOfTwo => Alone with { Enemies = "BroomImp SilkShroud", EnemyStatuses = "Poison*5" },
             _ => Alone with { Deck = "InkDart*12" },
         };
-        using var battle = new PlayedBattle(setup);
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(setup).AtAim();
         battle.Enemies[0].Stats.SetCurrentHp(3);
         battle.Plan(battle.Enemies[0], (EnemyPattern.Attack, 1), (EnemyPattern.Attack, 99));
         if (fall == Fall.ByACounter) battle.Player.Give(eBuffType.Counter, 5);
@@ -71,8 +69,7 @@ public sealed class DecisionTests
     [Fact]
     public void WhoFallsTogetherWithTheLastEnemyHasLost()
     {
-        using var battle = new PlayedBattle(Alone);
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(Alone).AtAim();
         battle.Enemies[0].Stats.SetCurrentHp(0);
         battle.Player.TakeDamage(999, battle.Enemies[0]);
         Assert.Equal(eTurnState.Lost, battle.Battle.TurnState);
@@ -85,8 +82,7 @@ public sealed class DecisionTests
     [Fact]
     public void NoWardIsUsedAfterTheDecision()
     {
-        using var battle = new PlayedBattle(Alone with { Deck = "PaperScreen*12" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(Alone with { Deck = "PaperScreen*12" }).AtAim();
         battle.Shoot(60);
         Assert.True(battle.Game.RunUntil(() => battle.Player.ScrollUseCounter == 1));
         Assert.True(battle.Player.ScrollCollector!.TotalCollectCount > 1);
@@ -118,8 +114,7 @@ public sealed class DecisionTests
     [Fact]
     public void TheRewardComesWhenTheLastEnemyHasGone()
     {
-        using var battle = new PlayedBattle(Alone);
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(Alone).AtAim();
         battle.Enemies[0].ConsumeHP(999, attacker: null);
         Assert.True(battle.Game.RunUntil(() => !battle.Enemies[0].Object.Active, 3));
         battle.Game.RunFrames(3);
@@ -130,8 +125,7 @@ public sealed class DecisionTests
     [Fact]
     public void TheEndDoesNotWaitForWhoCannotBeFelled()
     {
-        using var battle = new PlayedBattle(Alone with { Enemies = "BroomImp SilkShroud" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(Alone with { Enemies = "BroomImp SilkShroud" }).AtAim();
         var survivor = battle.Enemies[1];
         survivor.Give(eBuffType.Avoidance, 99);
         battle.Enemies[0].TakeDamage(999, battle.Player);
@@ -145,8 +139,7 @@ public sealed class DecisionTests
     [Fact]
     public void NobodyHurtsTheWinner()
     {
-        using var battle = new PlayedBattle(Alone with { Enemies = "BroomImp SilkShroud", Hp = 3 });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(Alone with { Enemies = "BroomImp SilkShroud", Hp = 3 }).AtAim();
         battle.Enemies[1].Give(eBuffType.Counter, 10);
         battle.Enemies[1].Give(eBuffType.Avoidance, 1);
         battle.Enemies[0].TakeDamage(999, battle.Player);
@@ -176,8 +169,7 @@ public sealed class DecisionTests
     [Fact]
     public void AnotherLanguageRenamesEnemiesAndTheirPlansAtOnce()
     {
-        using var battle = new PlayedBattle(Alone);
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(Alone).AtAim();
         var enemy = battle.Enemies[0];
         battle.Plan(enemy);
         enemy.EnemyPatternSetup(battle.Player);

@@ -114,8 +114,7 @@ public sealed class EncounterTests
         battle.Enemies[0].OnPatternHandler += () => turns.Add($"lord {cycles}");
         battle.Player.OnMyStartHandler += () => turns.Add($"player {cycles}");
         Assert.True(battle.UntilAim());
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal(["lord 1", "player 1", "lord 2", "player 2"], turns);
         Assert.Equal(2, battle.Battle.ScrollSpawner.spawnedGhosts.Count);
 

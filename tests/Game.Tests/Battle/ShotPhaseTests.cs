@@ -35,8 +35,7 @@ public sealed class ShotPhaseTests
     [InlineData(true)]
     public void TheTurnCanEndWithoutAShot(bool isAiming)
     {
-        using var battle = new PlayedBattle(new BattleSetup());
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
         if (isAiming)
         {
             battle.Player.GlobalClickHandler!.StartAiming();
@@ -90,8 +89,7 @@ public sealed class ShotPhaseTests
     [InlineData("Pebble", false)]
     public void AShotThatCanReachNothingMoreIsOver(string pupil, bool isOver)
     {
-        using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "PaperScreen", Relics = "" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "PaperScreen", Relics = "" }).AtAim();
         var ward = (Scroll)battle.Battle.ScrollSpawner.SpawnedList[0].CurrentItem!;
         battle.Shoot(60);
         var shot = battle.Player.WeaponBehavior!.AliveDragProjectiles[0];
@@ -115,8 +113,7 @@ public sealed class ShotPhaseTests
     [InlineData("PaperScreen*8", 10, 1)]
     public void AnEmptyFieldPays(string deck, int coins, int counted)
     {
-        using var battle = new PlayedBattle(new BattleSetup { Deck = deck, Enemies = "JarImp" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Deck = deck, Enemies = "JarImp" }).AtAim();
         var run = GameDataManager.instance.stageProgressData;
         var before = run.gold;
         battle.Shoot(60);

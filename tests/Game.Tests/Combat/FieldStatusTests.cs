@@ -107,8 +107,7 @@ public class FieldStatusTests
     [Theory, MemberData(nameof(Cases))]
     public void EveryStatusReachesTheField(string name)
     {
-        using var battle = new PlayedBattle(new() { Deck = "InkDart*30" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new() { Deck = "InkDart*30" }).AtAim();
         cases.Single(one => one.Key.ToString() == name).Value(battle, battle.Player, battle.Enemies[0]);
         Assert.Empty(battle.Faults);
     }

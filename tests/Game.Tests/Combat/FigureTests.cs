@@ -9,8 +9,7 @@ public class FigureTests
     [Fact]
     public void ThePupilAimsLetsGoAndComesToRest()
     {
-        using var battle = new PlayedBattle(new BattleSetup());
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
         var graphics = battle.Player.Graphics!;
         graphics.SetupAiming(0.9f);
         graphics.AimAt(130);
@@ -29,8 +28,7 @@ public class FigureTests
     [Fact]
     public void ABlowLandsWhenItHurts()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Enemies = "BroomImp SandalImp" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "BroomImp SandalImp" }).AtAim();
         foreach (var enemy in battle.Enemies) battle.Plan(enemy, (EnemyPattern.Attack, 3));
         battle.EndTurn();
         foreach (var enemy in battle.Enemies)
@@ -49,8 +47,7 @@ public class FigureTests
     public void AFoeIsSeenAtItsWorkAndThenAtRest()
     {
         var gate = new EnemySO { CodeName = "Gate", Id = 33008, Figure = "boss-hungry-gate", MinHp = 9, MaxHp = 9, SkillSpriteList = ["attack", "open", "shut"] };
-        using var battle = new PlayedBattle(new BattleSetup { Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, gate) });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, gate) }).AtAim();
         Assert.Equal("open, shut, shut, idle", string.Join(", ", Begin(1, 0.5f), Begin(2, 0.4f), LookAfter(0.5f), LookAfter(0.2f)));
 
         string Begin(int work, float time)

@@ -40,8 +40,7 @@ public class EnemyPlacesTests
     private static string Move(string places, BaseDeckEffect effect, bool isCopied = false, string alsoAtB = "")
     {
         var names = places.Replace(".", "") + alsoAtB;
-        using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, [.. names.Select(name => Foe(game, name))]) });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => BattleSetup.Meet(game, isAttackLimit: false, [.. names.Select(name => Foe(game, name))]) }).AtAim();
         var stage = battle.Battle;
         var all = battle.Enemies.ToArray();
         foreach (var enemy in all) enemy.Object.SetParent(stage.EnemyParent[places.IndexOf(enemy.EnemySO.CodeName == "d" ? "B" : enemy.EnemySO.CodeName)], keepPlace: false);
@@ -54,8 +53,7 @@ public class EnemyPlacesTests
         Assert.All(all, static enemy => Assert.Equal(0, enemy.Object.LocalPosition.X, 0.01f));
         var after = string.Concat(stage.EnemyParent.Select((_, place) => stage.EnemyAt(place)?.EnemySO.CodeName ?? ".")).TrimEnd('.');
 
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal(after.Replace(".", ""), string.Concat(battle.Enemies.Select(static enemy => enemy.EnemySO.CodeName)));
         Assert.All(battle.Enemies.Where(static enemy => !enemy.IsDead), static enemy => Assert.NotEmpty(enemy.SetPatternList));
         Assert.Empty(battle.Faults);

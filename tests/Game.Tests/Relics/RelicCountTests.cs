@@ -33,8 +33,7 @@ public class RelicCountTests
     [Fact]
     public void CountsWardsThatComeAfterTheFirstTurn()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*20", Relics = "DewCatcher" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*20", Relics = "DewCatcher" }).AtAim();
         var relic = battle.Player.RelicMgr.relics.Single().Effect;
         Assert.Equal(0, relic.DisplayCount);
         battle.EndTurn();
@@ -57,8 +56,7 @@ public class RelicCountTests
             },
         });
         Assert.True(battle.UntilAim());
-        battle.EndTurn();
-        Assert.True(battle.UntilNext());
+        battle.PassTurn();
         Assert.Equal((0, 2), Shoot(wards: 7));
         Assert.Equal((2, 0), Shoot(wards: 2));
         Assert.Equal((0, 0), Shoot(wards: 0));

@@ -114,8 +114,7 @@ public class RelicManagerTests
     [Fact]
     public void ALentRelicActsOnce()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => game.stageProgressData.mysteryRelicList.Add(new(22003, 2)) });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => game.stageProgressData.mysteryRelicList.Add(new(22003, 2)) }).AtAim();
         Assert.Equal(((StrengthOnBattleEffect)battle.Player.RelicMgr.relics.Single().Effect).addStrength, battle.Player.PowerPoint);
     }
 
@@ -203,8 +202,7 @@ public class RelicManagerTests
     [Fact]
     public void RelicsThatActTogetherDoNotCoverEachOther()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Relics = "ThunderPebble ShortFuse GoblinClub PinCushion HawksEyelid" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Relics = "ThunderPebble ShortFuse GoblinClub PinCushion HawksEyelid" }).AtAim();
         battle.Game.Run(0.3f);
         var places = Running.Scenes.FindAll<RelicEffectIcon>().Select(relic => relic.img.Object.Rect!.WorldBounds).OrderBy(bounds => bounds.Min.X).ToList();
         Assert.Equal(4, places.Count);

@@ -13,9 +13,7 @@ internal sealed class PlayedLesson : IDisposable
     {
         Game = new PlayedGame(() =>
         {
-            var game = GameDataManager.instance;
-            game.Saves.Select(0);
-            game.Run.Begin(game.Catalogue.Characters[0]);
+            FirstRun.Begin();
             Scenes.Define(GameDataManager.MapScene, () =>
             {
                 maps++;

@@ -54,9 +54,5 @@ public sealed class ShopStockTests
         Assert.Null(stock.NextWard(isPupils: false, seen));
     }
 
-    private static PlayedGame Open() => new(static () =>
-    {
-        Manager.Saves.Select(0);
-        Manager.Run.Begin(Manager.Catalogue.Characters[0]);
-    });
+    private static PlayedGame Open() => new(static () => FirstRun.Begin());
 }

@@ -52,8 +52,7 @@ public sealed class PauseTests
     [Fact]
     public void EscapeLeavesAnOpenListBeforeItStopsTheGame()
     {
-        using var battle = new PlayedBattle(new BattleSetup());
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
         Scenes.FindFirst<UIShowOnlyDeck>()!.ToggleDeckPanel();
         battle.Game.Run(1);
         Assert.True(UIFocusManager.Instance!.isOpenListUI);
@@ -70,8 +69,7 @@ public sealed class PauseTests
     [InlineData(false)]
     public void APauseShootsNothing(bool byMouse)
     {
-        using var battle = new PlayedBattle(new BattleSetup());
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
         var (game, aim) = (battle.Game, battle.Player.GlobalClickHandler!);
         if (byMouse)
         {

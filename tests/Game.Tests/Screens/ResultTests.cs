@@ -117,11 +117,7 @@ public sealed class ResultTests
         }
     }
 
-    private static PlayedGame SetOut(int watch = 0) => new(() =>
-    {
-        Game.Saves.Select(0);
-        Game.Run.Begin(Game.Catalogue.Characters[0], watch);
-    });
+    private static PlayedGame SetOut(int watch = 0) => new(() => FirstRun.Begin(watch));
 
     /// <summary>Falls in a battle, and waits for the end of the run to be shown.</summary>
     private static PlayedGame Lose(string? folder = null, Func<Experience, int>? experience = null, int lords = 0)

@@ -7,11 +7,7 @@ public sealed class RewardOddsTests : IDisposable
 {
     private const int Battles = 300;
 
-    private readonly PlayedGame game = new(static () =>
-    {
-        GameDataManager.instance.Saves.Select(0);
-        GameDataManager.instance.Run.Begin(GameDataManager.instance.Catalogue.Characters[0]);
-    });
+    private readonly PlayedGame game = new(static () => FirstRun.Begin());
 
     private static GameDataManager Manager => GameDataManager.instance;
     private static StageProgressData Run => Manager.Saves.Run;

@@ -59,8 +59,7 @@ public sealed class TaleTests
     [InlineData(2, eResultState.Clear)]
     public void ABeatenLordHasATale(int act, eResultState result)
     {
-        using var battle = new PlayedBattle(new() { Node = NodeType.Boss, Enemies = "BroomImp", Arrange = game => game.Saves.Run.currentFloor = act });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new() { Node = NodeType.Boss, Enemies = "BroomImp", Arrange = game => game.Saves.Run.currentFloor = act }).AtAim();
         battle.Enemies[0].TakeDamage(999, battle.Player);
         Assert.True(battle.Game.RunUntil(() => battle.Battle.CurrentResultState == eResultState.Cutscene));
         battle.Game.Run(4);

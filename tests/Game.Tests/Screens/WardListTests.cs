@@ -171,8 +171,7 @@ public sealed class WardListTests
     {
         var game = new PlayedGame(static () =>
         {
-            GameDataManager.instance.Saves.Select(0);
-            GameDataManager.instance.Run.Begin(GameDataManager.instance.Catalogue.Characters[0]);
+            FirstRun.Begin();
             Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
         });
         list = WardList.Make();

@@ -144,9 +144,7 @@ public class HudTests
     /// <summary>A run that has just begun, without a scene.</summary>
     private static PlayedGame Open() => new(() =>
     {
-        var game = GameDataManager.instance;
-        game.SelectGameSlot(0);
-        game.CreateStageProgressData(game.CharacterSOs[0]);
+        FirstRun.Begin();
         Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
     });
 }

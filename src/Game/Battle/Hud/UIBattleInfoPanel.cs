@@ -15,7 +15,7 @@ public sealed class UIBattleInfoPanel : Component
     public Ease tweenEase { get; init; } = Ease.OutCubic;
 
     /// <param name="speed">The button of those scenes that can run faster.</param>
-    public static UIBattleInfoPanel Make(RelicManager relics, GameSpeedBtn? speed)
+    public static UIBattleInfoPanel Make(RelicManager relics, GameSpeedBtn? speed = null)
     {
         var strip = InfoStrip.Make(relics, speed);
         var panel = new UIBattleInfoPanel
@@ -30,6 +30,14 @@ public sealed class UIBattleInfoPanel : Component
 
     public void AppearPanel() => Change(1);
     public void DisappearPanel() => Change(0);
+
+    /// <summary>Lets keys and pad ask about what the strip tells, and press its buttons.</summary>
+    public void TakeFocus()
+    {
+        if (UIFocusManager.Instance is not { } focus) return;
+        foreach (var told in Object.GetAllInChildren<FocusableDescription>()) focus.SubRegister(told);
+        foreach (var button in Object.GetAllInChildren<FocusableButton>()) focus.MenuRegister(button);
+    }
 
     protected override void OnCreate()
     {

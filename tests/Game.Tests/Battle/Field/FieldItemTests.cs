@@ -78,12 +78,7 @@ public sealed class FieldItemTests
         Assert.Empty(battle.Faults);
     }
 
-    private static PlayedBattle Begin(BattleSetup setup)
-    {
-        var battle = new PlayedBattle(setup);
-        Assert.True(battle.UntilAim());
-        return battle;
-    }
+    private static PlayedBattle Begin(BattleSetup setup) => new PlayedBattle(setup).AtAim();
 
     private static Vector2 InTheWay(PlayedBattle battle) => new(battle.Player.LaunchPoint!.Position.X, 2.5f);
 
@@ -101,8 +96,7 @@ public sealed class FieldItemTests
     [Fact]
     public void AFullFieldLeavesTheIntentsOfATallFoeReadable()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Enemies = "TheQuarryChief" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "TheQuarryChief" }).AtAim();
         var boulder = ((OgreChiefAbility)battle.Enemies[0].AbilityBase!).Boulder;
         List<SpawnableItem> boulders = [];
         while (battle.Battle.ScrollSpawner.Spawn(new(new DeckData(boulder, 0))) is { } placed) boulders.Add(placed);

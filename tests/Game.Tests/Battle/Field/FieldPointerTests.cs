@@ -8,8 +8,7 @@ public class FieldPointerTests
     [Fact]
     public void ADragThatBeginsOnAWardAims()
     {
-        using var battle = new PlayedBattle(new BattleSetup());
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
         var ward = battle.Battle.ScrollSpawner.SpawnedList[0].CurrentItem!;
         battle.Game.Drag(ward.Object.Position, ward.Object.Position - new Vector2(1, 4));
         Assert.Equal(1, battle.Player.PlayerShotCount);
@@ -18,8 +17,7 @@ public class FieldPointerTests
     [Fact]
     public void TheSatchelShowsWhatWaits()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*12" });
-        Assert.True(battle.UntilAim());
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*12" }).AtAim();
         Assert.Equal(8, battle.Battle.ScrollSpawner.SpawnedList.Count);
         var panel = battle.Battle.UiWaitingSpawnDeckManager!;
         Assert.Equal("4", panel.waitingSpawnDeckCount_Txt.Text);

@@ -13,9 +13,7 @@ internal sealed class FogGarden : IDisposable
     public FogGarden(params DeckData[] satchel)
     {
         game = new PlayedGame(Open);
-        var run = GameDataManager.instance;
-        run.SelectGameSlot(0);
-        run.CreateStageProgressData(run.CharacterSOs[0]);
+        var run = FirstRun.Begin();
         run.PlayerDeck.Clear();
         foreach (var ward in satchel) run.PlayerDeck.AddDeck(ward.SO, ward.UpgradeLevel);
         Player.SetWeapon(run.CurrentCharacterSO!.WeaponSO!);

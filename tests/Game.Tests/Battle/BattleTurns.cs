@@ -2,9 +2,23 @@ using Playtest;
 
 namespace Game.Tests;
 
-/// <summary>What tests of abilities do between two turns of the player.</summary>
-internal static class FoesTurn
+/// <summary>What tests do with a played battle from turn to turn.</summary>
+internal static class BattleTurns
 {
+    /// <summary>Waits until the player may aim for the first time.</summary>
+    public static PlayedBattle AtAim(this PlayedBattle battle)
+    {
+        Assert.True(battle.UntilAim());
+        return battle;
+    }
+
+    /// <summary>Ends the player's turn without a shot, and waits for the next one.</summary>
+    public static void PassTurn(this PlayedBattle battle)
+    {
+        battle.EndTurn();
+        Assert.True(battle.UntilNext());
+    }
+
     /// <summary>Ends the player's turn and lets the foes play theirs; false when that decides the battle.</summary>
     public static bool PlayFoes(this PlayedBattle battle)
     {
