@@ -1,19 +1,15 @@
 namespace Game;
 
 /// <summary>Lets keys and pad aim, shoot, and use the buttons of a stage. This file: what each key and button does.</summary>
-public abstract partial class StageUIFocusInputBase : UIFocusInputBase
+public abstract partial class StageUIFocusInputBase : ScreenFocusInputBase
 {
     public required Player player { get; init; }
-
-    protected static UIFocusManager Focus => UIFocusManager.Instance!;
 
     /// <summary>The buttons or relics of the HUD have the focus.</summary>
     protected static bool IsPanelShown => Focus.CurrentFocusType is eUIFocusType.Sub or eUIFocusType.Menu;
 
     /// <summary>Whether the stage is still played on.</summary>
     protected virtual bool IsPlaying => true;
-
-    protected override void Move(Vector2 direction) => Focus.MoveFocus(direction);
 
     // The game controller
 
@@ -84,10 +80,6 @@ public abstract partial class StageUIFocusInputBase : UIFocusInputBase
     {
         if (!IsAiming) Focus.ShowSubRegister();
     }
-
-    protected override void OnEKeyEnter() => OnRightShoulderEnter();
-
-    protected static void ClickFocus() => Focus.CurrentFocus.Alive()?.OnClick();
 
     protected static bool HideShownGroup()
     {

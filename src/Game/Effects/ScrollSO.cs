@@ -39,7 +39,7 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
     protected override Picture? UsualSprite => Assets.Picture($"sym-{ID}");
     protected override Template UsualObject => Wards.Ward;
 
-    IEnumerable<string> IHasTerms.Terms => [$"DeckName/Name_{ID}"];
+    IEnumerable<string> IHasTerms.Terms => [NameTerm];
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
     Picture? IItemData.Icon => SpawnSprite;

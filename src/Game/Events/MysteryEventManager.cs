@@ -97,8 +97,7 @@ public sealed class MysteryEventManager : Component
     {
         AudioController.ReleaseMusic(0.8f);
         AudioController.PlayMusic(eMusicType.MysteryEvent);
-        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableDescription>()) UIFocusManager.Instance!.SubRegister(item);
-        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableButton>()) UIFocusManager.Instance!.MenuRegister(item);
+        InfoPanel.TakeFocus();
         ExitBtn.Clicked = () => LeaveFor(GameDataManager.MapScene);
         ChallengeBtn.Clicked = () => LeaveFor(BattleScene.Name);
         ExitBtn.Object.Active = ChallengeBtn.Object.Active = false;
@@ -113,17 +112,8 @@ public sealed class MysteryEventManager : Component
     {
         Log.Warning("[MysteryEventManager] Nothing can happen here.");
         Game.Run.ClearNode();
-        yield return Start(Announce("MapInfo/MLI_Name_Event"));
+        yield return Start(Banner.Announce("MapInfo/MLI_Name_Event"));
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
-    }
-
-    private Steps Announce(string title)
-    {
-        Banner.BattleTurnTxt.Term = title;
-        yield return Wait.Seconds(0.3f);
-        var isRead = false;
-        Banner.OpenTurnPanel(triggerGlobalEvent: false, () => isRead = true);
-        yield return Wait.Until(() => isRead);
     }
 
     private Steps Meet(MysteryEventSO meeting)
@@ -131,7 +121,7 @@ public sealed class MysteryEventManager : Component
         var (place, figures) = MeetingPicture.Make(meeting);
         Frame.Add(place.Object);
         Frame.Add(figures.Object);
-        yield return Start(Announce(meeting.Title));
+        yield return Start(Banner.Announce(meeting.Title));
         yield return Start(MeetingPicture.Reveal(place, figures));
         yield return Wait.Seconds(PaperDelay);
         Desk.Add(tale.Object);
@@ -148,7 +138,7 @@ public sealed class MysteryEventManager : Component
         }
         yield return Wait.Seconds(1);
         foreach (var answer in answers) answer.Open(true);
-        LeadKeysTo([.. answers.Select(static answer => answer.Button)]);
+        UIFocusManager.Instance?.LeadTo(answers.Select(static answer => answer.Button));
     }
 
     private void Choose(MysteryEventSO meeting, int answer)
@@ -193,7 +183,7 @@ public sealed class MysteryEventManager : Component
         yield return Wait.Seconds(1);
         Onward = Game.Run.IsEliteChallenge ? ChallengeBtn : ExitBtn;
         Onward.Object.Active = true;
-        LeadKeysTo(Onward);
+        UIFocusManager.Instance?.LeadTo(Onward);
     }
 
     /// <summary>Whatever the stranger takes or gives flies between the purse and the picture.</summary>
@@ -231,13 +221,5 @@ public sealed class MysteryEventManager : Component
         tale.Write(meeting.Tell(Relics));
         for (var i = 0; i < answers.Count; i++) answers[i].Text.Text = meeting.TellAnswer(i, Relics);
         result.Alive()?.Write(Texts[meeting.ResultTerm(chosen, Ending)]);
-    }
-
-    private static void LeadKeysTo(params ReadOnlySpan<Button> buttons)
-    {
-        if (UIFocusManager.Instance is not { } focus) return;
-        focus.ClearFocus(eUIFocusType.Main);
-        foreach (var button in buttons) focus.Register(button.Object.GetInChildren<FocusableBase>()!);
-        focus.SetDefaultMainFocus();
     }
 }

@@ -8,7 +8,7 @@ public static class MysteryEventScene
     public static IEnumerable<SceneObject> Build()
     {
         var (relics, banner, wards, list, end) = (new RelicManager(), Banners.Turn(), SatchelResult.Make(), WardList.Make(), ResultScreen.Make());
-        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        var info = UIBattleInfoPanel.Make(relics);
         var (exit, challenge) = (Onward("CommonUI/Btn_Leave"), Onward("CommonUI/Btn_Fight"));
         var (frame, desk) = (new SceneObject("Frame") { Rect = UIRect.Box(30, 96, 1100, 760) }, new SceneObject("Desk") { Rect = UIRect.Fill() });
         var pupil = new Animator();

@@ -1,19 +1,11 @@
 namespace Game;
 
 /// <summary>Lets keys and pad answer in a strange meeting: with the focus, or at once by the place of the answer.</summary>
-public sealed class MysteryEventUIFocusInputHandler : UIFocusInputBase
+public sealed class MysteryEventUIFocusInputHandler : ScreenFocusInputBase
 {
     public required MysteryEventManager Meeting { get; init; }
 
-    private static UIFocusManager Focus => UIFocusManager.Instance!;
-
     protected override bool ReturnCheck() => base.ReturnCheck() || Focus.IsBusy;
-
-    protected override void Move(Vector2 direction) => Focus.MoveFocus(direction);
-
-    protected override void OnSouthButtonEnter() => Focus.CurrentFocus.Alive()?.OnClick();
-    protected override void OnEnterKeyEnter() => Focus.CurrentFocus.Alive()?.OnClick();
-    protected override void OnSpaceKeyEnter() => Focus.CurrentFocus.Alive()?.OnClick();
 
     protected override void OnWestButtonEnter() => Answer(eControllerKey.WestButton);
     protected override void OnNorthButtonEnter() => Answer(eControllerKey.NorthButton);
@@ -21,11 +13,6 @@ public sealed class MysteryEventUIFocusInputHandler : UIFocusInputBase
     protected override void OnAKeyEnter() => Answer(eControllerKey.WestButton);
     protected override void OnSKeyEnter() => Answer(eControllerKey.NorthButton);
     protected override void OnDKeyEnter() => Answer(eControllerKey.EastButton);
-
-    protected override void OnLeftShoulderEnter() => Focus.ShowSubRegister();
-    protected override void OnQKeyEnter() => Focus.ShowSubRegister();
-    protected override void OnRightShoulderEnter() => Focus.ShowMenuRegister();
-    protected override void OnEKeyEnter() => Focus.ShowMenuRegister();
 
     /// <summary>The answer that has this key.</summary>
     private void Answer(eControllerKey key) => Press(Meeting.Answers.FirstOrDefault(answer => answer.Key == key)?.Button);

@@ -6,7 +6,7 @@ public static class MapScene
     public static IEnumerable<SceneObject> Build()
     {
         var (relics, weapon) = (new RelicManager(), Weapon());
-        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        var info = UIBattleInfoPanel.Make(relics);
         info.Object.Add(relics);
         info.canvasGroup[0].Object.Add(weapon.Object);
         var (title, name) = (new CanvasGroup { CatchesPointer = false }, new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper }, Wraps = false });

@@ -1,15 +1,14 @@
 namespace Game;
 
 /// <summary>Lets keys and pad scroll the map, choose between the places that are open, and ask about everything else.</summary>
-public sealed class MapUIFocusInputHandler : UIFocusInputBase
+public sealed class MapUIFocusInputHandler : ScreenFocusInputBase
 {
-    private static UIFocusManager Focus => UIFocusManager.Instance!;
     private static PublicMapView Map => GameDataManager.instance.publicMapView;
     private static bool IsOnMap => Focus.CurrentFocusType == eUIFocusType.Main;
 
     protected override void Move(Vector2 direction)
     {
-        if (!IsOnMap || direction.X == 0) Focus.MoveFocus(direction);
+        if (!IsOnMap || direction.X == 0) base.Move(direction);
         else Scroll(direction.X);
         if (IsOnMap && direction.X == 0) Map.ScrollNonUi.ScrollTo(Map.View.Home);
     }
@@ -23,7 +22,7 @@ public sealed class MapUIFocusInputHandler : UIFocusInputBase
     protected override void OnSouthButtonEnter()
     {
         if (IsOnMap && Focus.CurrentFocus is MapNode node && !FocusFrame.IsInSight(node)) Map.ScrollNonUi.ScrollTo(Map.View.Home);
-        else Focus.CurrentFocus?.OnClick();
+        else ClickFocus();
     }
 
     protected override void OnEnterKeyEnter() => OnSouthButtonEnter();
@@ -46,10 +45,6 @@ public sealed class MapUIFocusInputHandler : UIFocusInputBase
         if (Focus.CurrentFocusType == eUIFocusType.Sub) Focus.ChangeRegisterList();
         else Focus.ShowSubRegister();
     }
-
-    protected override void OnQKeyEnter() => OnLeftShoulderEnter();
-    protected override void OnRightShoulderEnter() => Focus.ShowMenuRegister();
-    protected override void OnEKeyEnter() => Focus.ShowMenuRegister();
 
     private static void Scroll(float direction)
     {

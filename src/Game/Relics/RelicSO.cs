@@ -19,7 +19,14 @@ public class RelicSO : IdentifiedObject, IItemData, IHasTerms, IChecked
     /// <summary>The effect as it is defined. It never runs: every owner has a copy.</summary>
     public required BaseRelicEffect Effect { get; init; }
 
-    IEnumerable<string> IHasTerms.Terms => [$"RelicName/Relic_Name_{ID}", $"RelicDesc/Relic_Desc_{ID}"];
+    public string NameTerm => $"RelicName/Relic_Name_{ID}";
+
+    /// <summary>What its tooltip tells.</summary>
+    public Description Explanation => new(Texts[NameTerm], GetFormattedDescription());
+
+    private string DescriptionTerm => $"RelicDesc/Relic_Desc_{ID}";
+
+    IEnumerable<string> IHasTerms.Terms => [NameTerm, DescriptionTerm];
     IEnumerable<string> IChecked.Faults => IChecked.MissingPicture(SpawnSprite);
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
@@ -27,11 +34,11 @@ public class RelicSO : IdentifiedObject, IItemData, IHasTerms, IChecked
 
     public BaseRelicEffect CreateEffectInstance() => Effect.Clone();
 
-    /// <summary>The text for the player, with the numbers of this effect.</summary>
-    public string GetFormattedDescription(BaseRelicEffect effectInstance)
+    /// <summary>The text for the player, with the numbers that the effect would have now.</summary>
+    public string GetFormattedDescription()
     {
-        var text = Texts[$"RelicDesc/Relic_Desc_{ID}"];
-        if (effectInstance is not IRelicValueProvider provider) return text;
+        var text = Texts[DescriptionTerm];
+        if (Effect is not IRelicValueProvider provider) return text;
         var values = provider.GetDynamicValues();
         if (!text.Contains($"{{{values.Length}}}")) return Localisation.Fill(text, values);
         Log.Error($"[Relic Format Error] RelicID: {ID}, Format: \"{text}\", Values Count: {values.Length}. Full Error: a value is missing");

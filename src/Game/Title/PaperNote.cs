@@ -17,7 +17,7 @@ public sealed class PaperNote : Component
         {
             Active = false,
             Rect = UIRect.Fill(),
-            Components = [new Image { Color = Color.Hex("#141030").WithAlpha(dark) }, anywhere, note],
+            Components = [new Image { Color = TextStyles.Night.WithAlpha(dark) }, anywhere, note],
             Children =
             [
                 new("Paper")

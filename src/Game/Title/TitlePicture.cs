@@ -22,7 +22,7 @@ public sealed class TitlePicture : Component
 
     public static SceneObject Make()
     {
-        var (landscape, shade, people) = (new Animator(), new Image { Color = Color.Hex("#141030").WithAlpha(0) }, new CanvasGroup());
+        var (landscape, shade, people) = (new Animator(), new Image { Color = TextStyles.Night.WithAlpha(0) }, new CanvasGroup());
         var page = new SceneObject("Page")
         {
             Rect = new() { SizeBeyondAnchors = new(1920, 1080) },

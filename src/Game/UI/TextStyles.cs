@@ -6,6 +6,9 @@ public static class TextStyles
     public static readonly Color Paper = Color.Hex("#f5e9cd"), BrightPaper = Color.Hex("#fff4d8"), PaleGold = Color.Hex("#ffe29a");
     public static readonly Color Ink = Color.Hex("#1c1a2b"), Red = Color.Hex("#b5332a"), Jade = Color.Hex("#2c7a50");
 
+    /// <summary>What a panel darkens the scene behind it with.</summary>
+    public static readonly Color Night = Color.Hex("#141030");
+
     /// <summary>The name of a screen.</summary>
     public static readonly TextStyle Heading = new() { IsCarved = true, Size = 62, Color = PaleGold, Edge = Color.Hex("#93262e") };
 

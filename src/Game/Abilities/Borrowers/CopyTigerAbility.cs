@@ -50,7 +50,7 @@ public sealed class CopyTigerAbility : BorrowerAbility
     protected override void OnUse(ScrollSO ward)
     {
         AudioController.PlaySound(new($"voice-{Rng.Looks.Range(1, 4)}"));
-        _selfEnemy.SetMassageActive($"DeckName/Name_{ward.ID}", isAuto: true);
+        _selfEnemy.SetMassageActive(ward.NameTerm, isAuto: true);
     }
 
     private void Act()

@@ -142,5 +142,5 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
     }
 
     private DescInfo DescribeMouthful() =>
-        Describe(eAbilityType.Digestion, "Digesting", "GulpDeck", [string.Join(", ", held.Select(static card => Texts[$"DeckName/Name_{card.deckData.SO.ID}"]))]);
+        Describe(eAbilityType.Digestion, "Digesting", "GulpDeck", [string.Join(", ", held.Select(static card => card.deckData.SO.NameAt(0)))]);
 }

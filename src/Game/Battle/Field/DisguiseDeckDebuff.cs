@@ -7,7 +7,7 @@ public sealed class DisguiseDeckDebuff(Sprite paper, Sprite line, Sprite sign) :
 
     /// <summary>Only the plus tells the truth.</summary>
     public override Description? Mask =>
-        new(Texts[$"DeckName/Name_{shown.SO.ID}"] + (Ward.EffectiveUpgradeLevel > 0 ? " +" : ""), shown.SO.EffectDesc(Ward.EffectiveUpgradeLevel));
+        new(shown.SO.NameAt(Ward.EffectiveUpgradeLevel), shown.SO.EffectDesc(Ward.EffectiveUpgradeLevel));
 
     public static SceneObject Make()
     {

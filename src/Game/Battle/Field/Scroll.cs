@@ -184,5 +184,5 @@ public class Scroll : SpawnableItem
         if (split > 0) player.DeckEffectManager?.OnProjectileHitScroll(this, snapshot, split);
     }
 
-    private Description Describe() => new(Texts[$"DeckName/Name_{ScrollSO.ID}"] + (EffectiveUpgradeLevel > 0 ? " +" : ""), ScrollSO.GetFieldEffectDesc(this));
+    private Description Describe() => new(ScrollSO.NameAt(EffectiveUpgradeLevel), ScrollSO.GetFieldEffectDesc(this));
 }

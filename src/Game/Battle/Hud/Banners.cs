@@ -3,13 +3,12 @@ namespace Game;
 /// <summary>The banners of a battle. Each is hidden until it is opened.</summary>
 public static class Banners
 {
-    private static readonly Color dim = Color.Hex("#141030");
     private static readonly TextStyle turnLetters = TextStyles.Heading with { Size = 92, Color = TextStyles.BrightPaper };
 
     /// <summary>Whose turn it is; rooms write their own text on it.</summary>
     public static UIBattleTurnPanel Turn()
     {
-        var (dark, box, text) = (new Image { Color = dim }, new Image("hud-banner"), new Label { Style = turnLetters, Wraps = false });
+        var (dark, box, text) = (new Image { Color = TextStyles.Night }, new Image("hud-banner"), new Label { Style = turnLetters, Wraps = false });
         Image[] signs = [Sign(), Sign()];
         var panel = new UIBattleTurnPanel { battleTurnBgImg = dark, battleTurnBox = box, BattleTurnTxt = text, battleTurnIconImg = signs };
         _ = new SceneObject("Turn banner")
@@ -34,7 +33,7 @@ public static class Banners
     /// <summary>Introduces a lord.</summary>
     public static UIBossTurnPanel Boss()
     {
-        var (dark, group) = (new Image { Color = dim }, new CanvasGroup());
+        var (dark, group) = (new Image { Color = TextStyles.Night }, new CanvasGroup());
         var name = new Label { Style = turnLetters with { Size = 124 }, Wraps = false };
         var line = new Label { Style = TextStyles.OnLacquer with { Size = 34 } };
         var lord = new FigureSprite("boss-ford-giant");
@@ -67,7 +66,7 @@ public static class Banners
     /// <summary>The coins for a shot that left the field bare.</summary>
     public static UICleanSweepPanel CleanSweep()
     {
-        var (dark, coins) = (new Image { Color = dim }, new Label { Style = TextStyles.Figure with { Size = 66 }, Align = TextAlign.Left, Wraps = false });
+        var (dark, coins) = (new Image { Color = TextStyles.Night }, new Label { Style = TextStyles.Figure with { Size = 66 }, Align = TextAlign.Left, Wraps = false });
         var heading = new Label { Term = "Battle/CleanSweep_Title", Style = TextStyles.Heading with { Size = 56, Color = TextStyles.BrightPaper } };
         var box = new SceneObject("Box")
         {

@@ -35,6 +35,16 @@ public sealed class UIBattleTurnPanel : Component
         OpenTurnPanel(triggerGlobalEvent: false, onComplete);
     }
 
+    /// <summary>Says where the player has come, and ends when that has been read.</summary>
+    public Steps Announce(string title)
+    {
+        BattleTurnTxt.Term = title;
+        yield return Wait.Seconds(0.3f);
+        var isRead = false;
+        OpenTurnPanel(triggerGlobalEvent: false, () => isRead = true);
+        yield return Wait.Until(() => isRead);
+    }
+
     /// <summary>Shows the banner with the text that it has. Opening it again cuts off the one before, whose end nobody hears.</summary>
     public void OpenTurnPanel(bool triggerGlobalEvent, Action? onComplete)
     {

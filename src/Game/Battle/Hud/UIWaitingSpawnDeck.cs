@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>A ward that waits for its way back to the field.</summary>
 public sealed class UIWaitingSpawnDeck : Component
 {
-    private readonly List<Description> descList = [];
-
     public required Image bgImg { get; init; }
     public required Image lineImg { get; init; }
     public required Image deckImg { get; init; }
@@ -19,7 +17,7 @@ public sealed class UIWaitingSpawnDeck : Component
     public void Setup(DeckData deckData, int currentCooldown)
     {
         DeckData = deckData;
-        descHandler.SetDescAction(SetDescItemList);
+        descHandler.Explain(() => [new(DeckData.SO.NameAt(DeckData.UpgradeLevel), DeckData.SO.GetDynamicEffectDesc(DeckData))]);
         cooldownCorner.Active = currentCooldown > 0;
         cooldownTxt.Text = currentCooldown > 0 ? currentCooldown.ToString() : "";
         var scroll = (ScrollSO)deckData.SO;
@@ -39,11 +37,4 @@ public sealed class UIWaitingSpawnDeck : Component
 
     protected override void OnPointerEnter(PointerEvent e) => Manager.ShowHover(this);
     protected override void OnPointerExit(PointerEvent e) => Manager.HideHoverIfHoveringOn(this);
-
-    private void SetDescItemList()
-    {
-        descList.Clear();
-        descList.Add(new(Texts[$"DeckName/Name_{DeckData.SO.ID}"], DeckData.SO.GetDynamicEffectDesc(DeckData)));
-        GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, descList);
-    }
 }

@@ -30,14 +30,9 @@ public sealed class UIWaitingSpawnDeckManager : Component
         if (!opens)
         {
             focus?.CloseListUI();
-            focus?.ClearFocus();
             return;
         }
-        UIFocusManager.Instance?.isOpenListUI = true;
-        focus?.ClearFocus();
-        focus?.SetDefaultCancel(BSDPBtn);
-        focus?.SetScrollRect(list.Content);
-        focus?.SetPopupType(eListUIType.WaitingDeck);
+        focus?.OpenListUI(eListUIType.WaitingDeck, BSDPBtn, list.Content);
         deckPanel.LocalScale = Vector2.Zero;
         deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(() => focus?.SetDefaultFocus());
         list.JumpToTop();
@@ -49,7 +44,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
     {
         currentHoverTarget = source;
         var ward = source.DeckData;
-        hoverNameText.Text = Texts[$"DeckName/Name_{ward.SO.ID}"] + (ward.IsUpgraded ? " +" : "");
+        hoverNameText.Text = ward.SO.NameAt(ward.UpgradeLevel);
         hoverDescText.Text = ward.SO.GetDynamicEffectDesc(ward);
         hoverPanel.Active = true;
     }

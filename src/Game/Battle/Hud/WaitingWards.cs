@@ -21,7 +21,7 @@ public static class WaitingWards
         };
 
         var close = new Button();
-        var dim = new SceneObject("Dim") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.45f) }, close] };
+        var dim = new SceneObject("Dim") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.45f) }, close] };
 
         var content = new UIRect { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1), Size = new(0, 0) };
         var list = new ScrollView { Content = content };

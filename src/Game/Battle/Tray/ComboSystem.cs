@@ -80,7 +80,7 @@ public sealed class ComboSystem : Component
             yield return Wait.Seconds(moveTime);
             DespawnMarbles(row);
             if (combo.VisualSO?.HitFx is { } light) Pools.Show(light, center, 2);
-            curEntity.Alive()?.ScrollCollector?.Collect(combo, center, [new(Texts[$"DeckName/Name_{combo.ID}"], combo.EffectDesc(0))], effect);
+            curEntity.Alive()?.ScrollCollector?.Collect(combo, center, [new(combo.NameAt(0), combo.EffectDesc(0))], effect);
         }
         finally
         {

@@ -117,7 +117,7 @@ public sealed class ScrollCollector : Component
     }
 
     private UIPlayerDeckItem NewItem(ScrollSO scroll, int level, int before = 0) =>
-        NewItem(scroll, level > 0, [new(Texts[$"DeckName/Name_{scroll.ID}"], scroll.EffectDesc(level))], before: before);
+        NewItem(scroll, level > 0, [new(scroll.NameAt(level), scroll.EffectDesc(level))], before: before);
 
     /// <summary>Makes an entry on the screen, and sounds the next note of the shot.</summary>
     private UIPlayerDeckItem NewItem(ScrollSO scroll, bool isUpgraded, List<Description> desc, IComboEffect? comboEffect = null, int before = 0)

@@ -7,7 +7,6 @@ public sealed class UIPlayerDeckItem : Component
     private const float Birth = 0.3f, SizeAtBirth = 1.4f;
 
     private IComboEffect? comboEffect;
-    private List<Description> descList = [];
 
     public required OrbObject Orb { get; init; }
 
@@ -22,8 +21,7 @@ public sealed class UIPlayerDeckItem : Component
     {
         Orb.SetOrb(scroll, isUpgraded);
         Orb.Object.Active = true;
-        descList = descListData;
-        descHandler.SetDescAction(SetDescItemList);
+        descHandler.Explain(() => descListData);
         this.comboEffect = comboEffect;
         comboVyn.Enabled = false;
         if (comboEffect is null) return;
@@ -80,6 +78,4 @@ public sealed class UIPlayerDeckItem : Component
         shown.LocalScale = new(100);
         Pools.Return(shown, 0.4f);
     }
-
-    private void SetDescItemList() => GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, descList);
 }

@@ -112,7 +112,7 @@ public sealed class UIEntityBuffItem : Component
     public void SetDescInfo(Func<DescInfo> describe)
     {
         this.describe = describe;
-        descHandler.SetDescAction(() => GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, [Description.Of(DescInfo)]));
+        descHandler.Explain(() => [Description.Of(DescInfo)]);
     }
 
     public void SetDescInfo(DescInfo buffInfo) => SetDescInfo(() => buffInfo);

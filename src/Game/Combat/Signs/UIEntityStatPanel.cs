@@ -66,6 +66,5 @@ public sealed class UIEntityStatPanel : Component
     }
 
     private static void Explain(DescriptionHandler handler, StatBadge badge, string title, string text, eEntityPattern icon) =>
-        handler.SetDescAction(() => GameDataManager.instance.DescManager.OpenDescriptionPopup(
-            handler, badge.Object, [new(Texts["PatternNameDesc/" + title], Texts.Format("PatternInfoDesc/" + text, badge.Text), icon)]));
+        handler.Explain(() => [new(Texts["PatternNameDesc/" + title], Texts.Format("PatternInfoDesc/" + text, badge.Text), icon)], beside: badge.Object);
 }

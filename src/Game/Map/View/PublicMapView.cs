@@ -22,7 +22,7 @@ public sealed class PublicMapView : Component
 
     public static PublicMapView Make(IReadOnlyList<NodeBlueprint> looks)
     {
-        var (sheet, background) = (new Image(), new Image { Color = Color.Hex("#141030") });
+        var (sheet, background) = (new Image(), new Image { Color = TextStyles.Night });
         var floorName = new Label { Style = TextStyles.PanelHeading with { Size = 28 } };
         var back = WordButton.Edge("CommonUI/Btn_Back", 1020);
         back.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(84, 50)));
@@ -92,7 +92,6 @@ public sealed class PublicMapView : Component
         PutStrip(order: -1);
         if (!isOverlay) return;
         ListUIFocusManager.Instance?.CloseListUI();
-        ListUIFocusManager.Instance?.ClearFocus();
     }
 
     private void Close() => Object.Active = false;
@@ -106,11 +105,8 @@ public sealed class PublicMapView : Component
         scroll.ScaleXTo(1, UnrollTime).Ease(Ease.OutCubic).OnRealTime();
 
         if (ListUIFocusManager.Instance is not { } list) return;
-        UIFocusManager.Instance?.isOpenListUI = true;
-        list.SetPopupType(eListUIType.Map);
-        list.ClearFocus();
+        list.OpenListUI(eListUIType.Map, MapBackBtn);
         foreach (var item in FirstFocusItems) list.Register(item);
-        list.SetDefaultCancel(MapBackBtn);
     }
 
     /// <summary>HP, coins and buttons stay above the map.</summary>

@@ -46,12 +46,7 @@ public sealed class RelicItem : Component
     public void SetEnabled(bool isEnabled) => iconImage.Color = isEnabled ? Color.White : disabledColor;
 
     /// <summary>Opens the tooltip. It tells what the relic does by itself, not what has become of it.</summary>
-    public void SetDescItemList()
-    {
-        var definition = relic!.RelicSO;
-        GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object,
-            [new(Texts[$"RelicName/Relic_Name_{definition.ID}"], definition.GetFormattedDescription(definition.CreateEffectInstance()))]);
-    }
+    public void SetDescItemList() => GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, [relic!.RelicSO.Explanation]);
 
     protected override void OnCreate() => descHandler.SetDescAction(SetDescItemList);
     protected override void OnEnable() => Listen();

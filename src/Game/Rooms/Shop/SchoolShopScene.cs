@@ -11,7 +11,7 @@ public static class SchoolShopScene
         var keeper = new ShopKeeper { Animator = new(), Air = wares };
         var relics = new RelicManager { visualUtil = flashes };
         banner.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_Shop";
-        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        var info = UIBattleInfoPanel.Make(relics);
         var (reroll, leave) = (Tag("CommonUI/Shop_Btn_Reroll", 948, 310, isRight: true), Tag("CommonUI/Btn_Leave", 998, 250, isRight: false));
         reroll.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.R, new(-170, 44), static () => UIFocusManager.IsHeard));
         leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(140, 44), static () => UIFocusManager.IsHeard));

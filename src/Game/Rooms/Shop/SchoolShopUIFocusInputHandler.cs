@@ -1,24 +1,18 @@
 namespace Game;
 
 /// <summary>Lets keys and pad choose among the wares, look at their upgrades, ask for new ones, and leave.</summary>
-public sealed class SchoolShopUIFocusInputHandler : UIFocusInputBase
+public sealed class SchoolShopUIFocusInputHandler : ScreenFocusInputBase
 {
     private readonly WardPreview preview = new();
 
     public required Button rerollBtn { get; init; }
     public required Button leaveBtn { get; init; }
 
-    private static UIFocusManager Focus => UIFocusManager.Instance!;
-
     protected override void Move(Vector2 direction)
     {
-        Focus.MoveFocus(direction);
+        base.Move(direction);
         preview.Close();
     }
-
-    protected override void OnSouthButtonEnter() => Focus.CurrentFocus.Alive()?.OnClick();
-    protected override void OnEnterKeyEnter() => OnSouthButtonEnter();
-    protected override void OnSpaceKeyEnter() => OnSouthButtonEnter();
 
     protected override void OnWestButtonEnter()
     {
@@ -33,9 +27,4 @@ public sealed class SchoolShopUIFocusInputHandler : UIFocusInputBase
     protected override void OnRKeyEnter() => Press(rerollBtn);
     protected override void OnEastButtonEnter() => Press(leaveBtn);
     protected override void OnBackspaceKeyEnter() => Press(leaveBtn);
-
-    protected override void OnLeftShoulderEnter() => Focus.ShowSubRegister();
-    protected override void OnQKeyEnter() => Focus.ShowSubRegister();
-    protected override void OnRightShoulderEnter() => Focus.ShowMenuRegister();
-    protected override void OnEKeyEnter() => Focus.ShowMenuRegister();
 }

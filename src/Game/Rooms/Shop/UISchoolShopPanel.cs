@@ -91,8 +91,7 @@ public sealed class UISchoolShopPanel : Component
         if (UIFocusManager.Instance is not { } focus) return;
         foreach (var slot in Slots.Where(static slot => slot.Object.Active)) focus.Register(slot);
         foreach (var button in new[] { RerollBtn, LeaveBtn }) focus.Register(button.Object.Get<IFocusable>()!);
-        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableDescription>()) focus.SubRegister(item);
-        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableButton>()) focus.MenuRegister(item);
+        InfoPanel.TakeFocus();
         focus.SetDefaultFocus();
     }
 

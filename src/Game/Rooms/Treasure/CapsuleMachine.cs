@@ -32,8 +32,8 @@ public sealed class CapsuleMachine : TreasureGame
 
     public static TreasureGame Make()
     {
-        var (leverGlow, exitGlow) = (Glow(), Glow());
-        Image[] eyes = [Glow(), Glow()];
+        var (leverGlow, exitGlow) = (MakeGlow(), MakeGlow());
+        Image[] eyes = [MakeGlow(), MakeGlow()];
         var (face, first, second, lever) = (new Animator(), new Animator(), new Animator(), new Button());
         var scraps = new Particles
         {
@@ -92,7 +92,6 @@ public sealed class CapsuleMachine : TreasureGame
         return machine;
 
         static FigureSprite Part(string name) => new("game-capsule-machine") { Clip = name };
-        static Image Glow() => new("fx-light") { Color = Color.Hex("#ffe29a").WithAlpha(0), Glows = true };
     }
 
     public override Steps Play(List<RelicSO> relics)

@@ -65,8 +65,7 @@ public abstract class TreasureGame : Component
     {
         var (ground, handler) = (Assets.Picture($"{drawing}-{(int)relic.Rarity}"), new DescriptionHandler());
         var top = new SceneObject("Top") { Rect = new() { Anchor = Anchors.Top, SizeBeyondAnchors = Vector2.Zero } }; // a tooltip that begins here leaves the neighbours free
-        handler.SetDescAction(() => GameDataManager.instance.DescManager.OpenDescriptionPopup(
-            handler, top, [new(Texts[$"RelicName/Relic_Name_{relic.ID}"], Texts[$"RelicDesc/Relic_Desc_{relic.ID}"])]));
+        handler.Explain(() => [relic.Explanation], beside: top);
         return new(relic.CodeName)
         {
             Rect = new() { SizeBeyondAnchors = ground.Size * (height / ground.Size.Y) },

@@ -20,7 +20,7 @@ public sealed class TreasureRewardPanel : Component
 
     public static TreasureRewardPanel Make()
     {
-        var (dark, glow) = (new Image { Color = Color.Hex("#141030") }, new Image("fx-light") { Color = Color.Hex("#ffe9b0"), Glows = true });
+        var (dark, glow) = (new Image { Color = TextStyles.Night }, new Image("fx-light") { Color = Color.Hex("#ffe9b0"), Glows = true });
         var title = new Label { Term = "CommonUI/Treasure_Result_Title", Style = TextStyles.Heading with { Color = TextStyles.BrightPaper }, Wraps = false };
         var (keep, giveBack) = (WordButton.Red("CommonUI/Btn_Keep", UIRect.Box(790, 914, 340, 108, Anchors.Bottom), letters: 36), WordButton.Edge("CommonUI/Btn_GiveBack", 770, width: 285));
         foreach (var button in new[] { keep, giveBack }) button.Object.Add(new FocusableButton { targetButton = button });
@@ -34,7 +34,7 @@ public sealed class TreasureRewardPanel : Component
             Components = [panel],
             Children =
             [
-                new("Dark") { Rect = UIRect.Fill(0, 82, 0, 0), Components = [dark, new Catcher()] },
+                new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [dark, new Catcher()] },
                 new("Glow") { Rect = UIRect.At(0, -18, 1300, 1300), Components = [glow] },
                 new("Title") { Rect = UIRect.Box(210, 116, 1500, 98), Components = [title] },
                 keep.Object, giveBack.Object,
@@ -64,7 +64,7 @@ public sealed class TreasureRewardPanel : Component
         KeepGroup.Entrance = new Sequence(this).Append(card.Object.ScaleTo(1.3f, StepTime).Ease(Ease.OutBack)).Join(card.Flash.FadeTo(0, StepTime))
             .Join(Dark.FadeTo(0.5f, StepTime)).Join(Glow.FadeTo(0.4f, StepTime))
             .Append(Title.FadeTo(1, StepTime)).Append(KeepGroup.FadeTo(1, StepTime)).Insert(StepTime, tag.MoveXTo(place, SlideTime).Ease(Ease.OutBack));
-        TakeFocus();
+        UIFocusManager.Instance?.LeadTo(KeepBtn, GiveBackBtn);
         yield return Wait.Until(() => decision is not null);
         UIFocusManager.Instance!.ClearFocus(eUIFocusType.Main);
         GameDataManager.instance.DescManager.ClosePopup();
@@ -100,13 +100,5 @@ public sealed class TreasureRewardPanel : Component
     private void Decide(bool isKept)
     {
         if (KeepGroup.Entrance is not { IsActive: true }) decision ??= isKept;
-    }
-
-    private void TakeFocus()
-    {
-        if (UIFocusManager.Instance is not { } focus) return;
-        focus.ClearFocus(eUIFocusType.Main);
-        foreach (var button in new[] { KeepBtn, GiveBackBtn }) focus.Register(button.Object.Get<IFocusable>()!);
-        focus.SetDefaultMainFocus();
     }
 }

@@ -38,8 +38,7 @@ public sealed class TreasureRoomManager : Component
         Game.Run.Save();
         AudioController.ReleaseMusic();
         AudioController.PlayMusic(eMusicType.TreasureRoom);
-        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableDescription>()) UIFocusManager.Instance!.SubRegister(item);
-        foreach (var item in InfoPanel.Object.GetAllInChildren<FocusableButton>()) UIFocusManager.Instance!.MenuRegister(item);
+        InfoPanel.TakeFocus();
         Stone.Object.Add(Played.Object);
         Start(Visit(Played, draw.Take(Played.Places)));
     }
@@ -55,11 +54,7 @@ public sealed class TreasureRoomManager : Component
     {
         FoundRelic? found = null;
         game.Decided = relic => found = Find(relic);
-        Banner.BattleTurnTxt.Term = game.Title;
-        yield return Wait.Seconds(0.3f);
-        var isRead = false;
-        Banner.OpenTurnPanel(triggerGlobalEvent: false, () => isRead = true);
-        yield return Wait.Until(() => isRead);
+        yield return Start(Banner.Announce(game.Title));
         yield return Start(game.Play(relics));
         yield return Start(OpenResult(found!));
     }

@@ -8,7 +8,7 @@ public static class TreasureRoomScene
     public static IEnumerable<SceneObject> Build()
     {
         var (relics, banner, reward, wards) = (new RelicManager(), Banners.Turn(), TreasureRewardPanel.Make(), SatchelResult.Make());
-        var info = UIBattleInfoPanel.Make(relics, speed: null);
+        var info = UIBattleInfoPanel.Make(relics);
         var stone = new CanvasGroup();
         var room = new TreasureRoomManager { Relics = relics, Banner = banner, InfoPanel = info, Stone = stone, RewardPanel = reward, WardsPanel = wards };
         return

@@ -18,6 +18,8 @@ public class SpawnableSO : IdentifiedObject, IChecked
     /// <summary>Turns until it returns to the field.</summary>
     public int Cooldown { get; init; }
 
+    public string NameTerm => $"DeckName/Name_{ID}";
+
     IEnumerable<string> IChecked.Faults => IChecked.MissingPicture(SpawnSprite);
 
     /// <summary>The picture of things that name none.</summary>
@@ -33,6 +35,9 @@ public class SpawnableSO : IdentifiedObject, IChecked
     }
 
     public float GetRandomScale() => Rng.Range(minScale, maxScale);
+
+    /// <summary>What the player reads. Whatever was upgraded has a plus behind its name.</summary>
+    public string NameAt(int level) => Texts[NameTerm] + (level > 0 ? " +" : "");
 
     public virtual string EffectDesc(int level) => Description;
 

@@ -46,7 +46,7 @@ public static class BookSheet
         Active = false,
         Rect = UIRect.Fill(),
         Components = [group],
-        Children = [new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] }, sheet],
+        Children = [new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.74f) }, new Catcher()] }, sheet],
     };
 
     /// <summary>The way out, in the upper corner.</summary>

@@ -17,6 +17,13 @@ public abstract class CardListPanel : Component
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>Lays a list over everything that the scene shows below the strip.</summary>
+    public static T Lay<T>(T list) where T : CardListPanel
+    {
+        Scenes.Add(new SceneObject(list.Object.Name) { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }], Children = [list.Object] });
+        return list;
+    }
+
     public virtual void ClosePanel()
     {
         if (!IsOpen) return;
@@ -25,7 +32,6 @@ public abstract class CardListPanel : Component
         leaving = new Sequence(this).Append(panelRect.MoveYTo(-offsetY, leaveDuration).Ease(Ease.InQuad)).Join(canvasGroup.FadeTo(0, leaveDuration)).OnComplete(() => panel.Active = false).OnRealTime();
         UIPanelEventsController.RaisePanelClosed();
         ListUIFocusManager.Instance?.CloseListUI();
-        ListUIFocusManager.Instance?.ClearFocus();
     }
 
     protected override void OnCreate() => cancelBtn.Clicked = ClosePanel;
@@ -50,11 +56,7 @@ public abstract class CardListPanel : Component
     protected void TakeFocus(eListUIType kind, IEnumerable<Component> cards)
     {
         if (ListUIFocusManager.Instance is not { } focus) return;
-        UIFocusManager.Instance?.isOpenListUI = true;
-        focus.ClearFocus();
-        focus.SetPopupType(kind);
-        focus.SetScrollRect(scrollRect.Content);
-        focus.SetDefaultCancel(cancelBtn);
+        focus.OpenListUI(kind, cancelBtn, scrollRect.Content);
         foreach (var card in cards) focus.Register(card.Object.Get<IFocusable>()!);
     }
 }

@@ -13,7 +13,7 @@ public static class SatchelResult
             Rect = UIRect.Fill(),
             Children =
             [
-                new("Dark") { Rect = UIRect.Fill(0, 82, 0, 0), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.62f) }, new Catcher()] },
+                new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.62f) }, new Catcher()] },
                 row,
                 new("Choice") { Rect = UIRect.Fill(), Components = [group], Children = [leave.Object] },
             ],

@@ -177,10 +177,7 @@ public sealed class UIResultDeckListPanel : Component
         leaveBtn.Clicked = Leave;
         if (ListUIFocusManager.Instance is { } list)
         {
-            UIFocusManager.Instance?.isOpenListUI = true;
-            list.ClearFocus();
-            list.SetPopupType(eListUIType.Deck);
-            list.SetDefaultCancel(leaveBtn);
+            list.OpenListUI(eListUIType.Deck, leaveBtn);
             list.Register(leaveBtn.Object.Get<IFocusable>()!);
             list.SetDefaultFocus();
         }
@@ -190,7 +187,6 @@ public sealed class UIResultDeckListPanel : Component
             resultCanvasGroup.IsInteractable = false;
             strip.Alive()?.AllowsScreens = true;
             ListUIFocusManager.Instance?.CloseListUI();
-            ListUIFocusManager.Instance?.ClearFocus();
             onLeave?.Invoke();
         }
     }

@@ -11,13 +11,8 @@ public sealed class UIShowOnlyDeck : Component
 
     public void ToggleDeckPanel()
     {
-        if (uiDeckListPanel is { Exists: true, IsOpen: true })
-        {
-            Close();
-            return;
-        }
-        Object.GetInParents<BIP_RightManager>()!.MakeRoom();
-        uiDeckListPanel = uiDeckListPanel.Alive() ?? Unpack();
+        if (!Object.GetInParents<BIP_RightManager>()!.MakeRoomFor(uiDeckListPanel)) return;
+        uiDeckListPanel = uiDeckListPanel.Alive() ?? CardListPanel.Lay(WardList.Make());
         uiDeckListPanel.OpenPanelSingle(GameDataManager.instance.Satchel.Wards.GetScrollDecks(), DeckListMode.ViewOnly, "CommonUI/DeckListPanel_Btn_Close", onConfirm: null);
         AudioController.PlayUISound(AudioController.Sounds.deckBag);
     }
@@ -43,12 +38,4 @@ public sealed class UIShowOnlyDeck : Component
     }
 
     private void Count() => deckCountTxt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
-
-    /// <summary>The list lies over everything that the scene shows below the strip.</summary>
-    private static UIDeckListPanel Unpack()
-    {
-        var list = WardList.Make();
-        Scenes.Add(new SceneObject("Satchel") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }], Children = [list.Object] });
-        return list;
-    }
 }

@@ -82,7 +82,7 @@ public static class WardList
         Components = [group],
         Children =
         [
-            new("Dark") { Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.74f) }, new Catcher()] },
+            new("Dark") { Rect = UIRect.Fill(), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.74f) }, new Catcher()] },
             new("Sheet") { Rect = UIRect.Fill(), Children = [list.Object, ScrollRod.Make(list, right: 102, top: 48, bottom: 170), Bar(inBar)] },
         ],
     };

@@ -56,7 +56,7 @@ public sealed class CollectedItems : Component
     private static SceneObject Relic(RelicSO relic)
     {
         var handler = new DescriptionHandler();
-        handler.Explain(() => [new(Texts[$"RelicName/Relic_Name_{relic.ID}"], relic.GetFormattedDescription(relic.CreateEffectInstance()))]);
+        handler.Explain(() => [relic.Explanation]);
         return new(relic.CodeName)
         {
             Rect = new() { SizeBeyondAnchors = new(64) },

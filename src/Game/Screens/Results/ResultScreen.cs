@@ -6,7 +6,7 @@ public static class ResultScreen
     public static UIBattleResultPanel Make()
     {
         var (landscape, backdrop) = (new SceneObject("Landscape") { Rect = new() { SizeBeyondAnchors = new(1920, 1080) }, Components = [new CoversWindow()] }, new CanvasGroup { Alpha = 0 });
-        var (shade, heading, aura) = (new Image { Color = Color.Hex("#141030") }, new Label { Style = TextStyles.Heading with { Size = 88 } }, new Image("fx-halo") { Glows = true });
+        var (shade, heading, aura) = (new Image { Color = TextStyles.Night }, new Label { Style = TextStyles.Heading with { Size = 88 } }, new Image("fx-halo") { Glows = true });
         var (figure, cloud) = (new FigureSprite("pupil-wren"), new Image("scene-cloud"));
         var (scores, experience, newThings, newPupil) = (ScoreSheet.Make(), ExperienceBar.Make(), UnlockPage.Make(), UIBRPNCPanel.Make());
         var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(800, 912, 320, 96, Anchors.Bottom), letters: 36);

@@ -64,7 +64,7 @@ public sealed class UIBattleResultPanel : Component
         AudioController.ReleaseMusic();
         UIFocusManager.Instance?.ClearFocus();
         SetExits(false);
-        LeadKeysTo(brpResultConfirmBtn);
+        UIFocusManager.Instance?.LeadTo(brpResultConfirmBtn);
         Start(Show());
     }
 
@@ -137,7 +137,7 @@ public sealed class UIBattleResultPanel : Component
         Entrances.SelectCharacter.PlayAnimation();
         Entrances.Replay.PlayAnimation();
         SetExits(true);
-        LeadKeysTo(brpResultReplayBtn, brpResultSelectCharacterBtn);
+        UIFocusManager.Instance?.LeadTo(brpResultReplayBtn, brpResultSelectCharacterBtn);
     }
 
     private void OnClickSelectCharacter()
@@ -156,14 +156,6 @@ public sealed class UIBattleResultPanel : Component
     }
 
     private void SetExits(bool areOpen) => brpResultSelectCharacterBtn.IsInteractable = brpResultReplayBtn.IsInteractable = areOpen;
-
-    private static void LeadKeysTo(params ReadOnlySpan<Button> buttons)
-    {
-        if (UIFocusManager.Instance is not { } focus) return;
-        focus.ClearFocus(eUIFocusType.Main);
-        foreach (var button in buttons) focus.Register(button.Object.Get<IFocusable>()!);
-        focus.SetDefaultMainFocus();
-    }
 
     private static SceneObject CardOf(ScrollSO ward)
     {

@@ -103,16 +103,10 @@ public sealed class RewardChoice : Component
         }
     }
 
-    /// <summary>Hands the offer to keys and pad. What is registered first has the focus first.</summary>
+    /// <summary>Hands the offer to keys and pad. They begin with what is given, or with the choice.</summary>
     private void TakeFocus(bool isGiven)
     {
-        if (UIFocusManager.Instance is not { } focus) return;
-        focus.ClearFocus(eUIFocusType.Main);
-        var (get, skip) = (GetBtn.Object.Get<IFocusable>()!, SkipBtn.Object.Get<IFocusable>()!);
-        if (isGiven) focus.Register(get);
-        foreach (var card in cards) focus.Register(card.Slot.Object.Get<IFocusable>()!);
-        focus.Register(get);
-        focus.Register(skip);
-        focus.SetDefaultMainFocus();
+        IEnumerable<Selectable> toggles = cards.Select(static card => card.Slot.Toggle);
+        UIFocusManager.Instance?.LeadTo(isGiven ? [GetBtn, .. toggles, SkipBtn] : [.. toggles, GetBtn, SkipBtn]);
     }
 }

@@ -44,8 +44,7 @@ public sealed class RewardOpening : Component
         brpClickPanel.Object.Active = true;
         var hint = brpClickPanel.Object.GetInChildren<ShortcutIcon>()!.Object;
         hint.ScaleTo(1.1f * hint.LocalScale, 0.6f).Ease(Ease.InOutSine).Loop(backAndForth: true);
-        UIFocusManager.Instance?.Register(brpClickPanel.Object.GetInChildren<FocusableBase>()!);
-        UIFocusManager.Instance?.SetDefaultMainFocus();
+        UIFocusManager.Instance?.LeadTo(brpClickPanel);
         After(MoveTime, () => ThrownCoins.Throw(Object, gold, Coin.Position, purse, pay));
         yield return Wait.Until(() => isSeen);
 

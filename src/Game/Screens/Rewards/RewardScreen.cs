@@ -5,14 +5,14 @@ public static class RewardScreen
 {
     public static UIBattleRewardPanel Make()
     {
-        var (dark, opening, choice, result) = (new Image { Color = Color.Hex("#141030") }, Opening(), Choice(), SatchelResult.Make());
+        var (dark, opening, choice, result) = (new Image { Color = TextStyles.Night }, Opening(), Choice(), SatchelResult.Make());
         var panel = new UIBattleRewardPanel { Dark = dark, Opening = opening, Choice = choice, uiResultDeckPanel = result };
         _ = new SceneObject("Reward")
         {
             Active = false,
             Rect = UIRect.Fill(),
             Components = [panel],
-            Children = [new("Dark") { Rect = UIRect.Fill(0, 82, 0, 0), Components = [dark, new Catcher()] }, opening.Object, choice.Object, result.Object],
+            Children = [new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [dark, new Catcher()] }, opening.Object, choice.Object, result.Object],
         };
         return panel;
     }
@@ -58,7 +58,7 @@ public static class RewardScreen
                 new("Heading") { Rect = UIRect.Box(210, 130, 1500, 102), Components = [heading] },
                 new("Coins") { Rect = UIRect.Box(860, 252, 200, 80), Children = [new("Line") { Rect = UIRect.Fill(), Components = [gold], Children = [coin, new("Number") { Rect = UIRect.Fill(78, 0, -200, 0), Components = [coins] }] }] },
                 list,
-                new("Click") { Rect = UIRect.Fill(0, 82, 0, 0), Components = [click], Children = [hint] },
+                new("Click") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [click], Children = [hint] },
             ],
         };
         return opening;

@@ -38,7 +38,7 @@ public sealed class SettingControlsManager : Component
         {
             Active = false,
             Rect = UIRect.Fill(),
-            Components = [manager, new Image { Color = Color.Hex("#141030").WithAlpha(0.6f) }, new Catcher()],
+            Components = [manager, new Image { Color = TextStyles.Night.WithAlpha(0.6f) }, new Catcher()],
             Children = [board],
         };
         return manager;

@@ -27,7 +27,7 @@ public sealed class SettingManager : Component
 
     public static SettingManager Make()
     {
-        var dark = new Image { Color = Color.Hex("#141030") };
+        var dark = new Image { Color = TextStyles.Night };
         var (backgroundBtn, question, canvas) = (new Button(), UIConfirmPopup.Make(), new CanvasGroup());
         var manager = new SettingManager
         {

@@ -36,11 +36,14 @@ public sealed class BIP_RightManager : Component
         GameDataManager.instance.OnOpenPublicMap(false);
     }
 
-    /// <summary>Another screen is about to open.</summary>
-    public void MakeRoom()
+    /// <summary>Closes every screen for a list that a button of the strip shows, and also the list itself when it is open.</summary>
+    /// <returns>Whether the list shall open.</returns>
+    public bool MakeRoomFor(CardListPanel? list)
     {
+        var wasOpen = list is { Exists: true, IsOpen: true };
         CloseLists();
         GameDataManager.instance.publicMapView.StepAside();
+        return !wasOpen;
     }
 
     protected override void OnEnable() => Texts.LanguageChanged += Describe;
@@ -63,18 +66,9 @@ public sealed class BIP_RightManager : Component
 
     private void OnClickCodexButton()
     {
-        var wasOpen = codex is { Exists: true, IsOpen: true };
-        MakeRoom();
-        if (wasOpen) return;
-        codex = codex.Alive() ?? Unroll();
+        if (!MakeRoomFor(codex)) return;
+        codex = codex.Alive() ?? CardListPanel.Lay(UICodexPanel.Make());
         codex.OpenPanel();
-    }
-
-    private static UICodexPanel Unroll()
-    {
-        var made = UICodexPanel.Make();
-        Scenes.Add(new SceneObject("Codex") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }], Children = [made.Object] });
-        return made;
     }
 
     private void CloseLists()

@@ -24,22 +24,10 @@ public sealed class RelicCount : Component
 
     private void Toggle()
     {
-        if (list is { Exists: true, IsOpen: true })
-        {
-            Close();
-            return;
-        }
-        Object.GetInParents<BIP_RightManager>()!.MakeRoom();
-        list = list.Alive() ?? Unroll();
+        if (!Object.GetInParents<BIP_RightManager>()!.MakeRoomFor(list)) return;
+        list = list.Alive() ?? CardListPanel.Lay(UIRelicListPanel.Make(relicManager));
         list.OpenPanel();
     }
 
     private void Count() => relicCountTxt.Text = relicManager.relics.Count.ToString();
-
-    private UIRelicListPanel Unroll()
-    {
-        var made = UIRelicListPanel.Make(relicManager);
-        Scenes.Add(new SceneObject("Relics") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }], Children = [made.Object] });
-        return made;
-    }
 }

@@ -70,7 +70,5 @@ public sealed class CharacterRewardItem : Component
     protected override void OnPointerEnter(PointerEvent e) => _infoValTxt.FadeTo(1, 0.2f);
     protected override void OnPointerExit(PointerEvent e) => _infoValTxt.FadeTo(0, 0.2f);
 
-    private static Description Describe(IdentifiedObject gift) => gift is RelicSO relic
-        ? new(Texts[$"RelicName/Relic_Name_{relic.ID}"], Texts[$"RelicDesc/Relic_Desc_{relic.ID}"])
-        : new(Texts[$"DeckName/Name_{gift.ID}"], gift.Description);
+    private static Description Describe(IdentifiedObject gift) => gift is RelicSO relic ? relic.Explanation : new(((ScrollSO)gift).NameAt(0), gift.Description);
 }

@@ -88,7 +88,7 @@ public sealed class PupilSheet : Component
         }
         var relic = pupil.StartRelicSO!;
         characterRelicIconImg.Picture = relic.SpawnSprite;
-        characterRelicDesc.Explain($"RelicName/Relic_Name_{relic.ID}", $"RelicDesc/Relic_Desc_{relic.ID}");
+        characterRelicDesc.Explain(() => [relic.Explanation]);
 
         ShowExperience(pupil);
         foreach (var block in Blocks) block.PlayAnimation();

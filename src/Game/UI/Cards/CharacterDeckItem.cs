@@ -34,6 +34,6 @@ public sealed class CharacterDeckItem : Component
         deckBgImage.Picture = ground;
         deckIconImage.Picture = ward.SpawnSprite!.On(ground);
         deckCountTxt.Text = "×" + count;
-        descHandler.Explain(() => [new(Texts[$"DeckName/Name_{ward.ID}"] + (upgradeLevel > 0 ? " +" : ""), ward.GetStaticEffectDesc(upgradeLevel))]);
+        descHandler.Explain(() => [new(ward.NameAt(upgradeLevel), ward.GetStaticEffectDesc(upgradeLevel))]);
     }
 }

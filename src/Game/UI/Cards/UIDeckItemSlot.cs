@@ -176,7 +176,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     private void Write(bool isBetter, string text)
     {
-        nameText.Text = Texts[$"DeckName/Name_{deckData.SO.ID}"] + (isBetter ? " +" : "");
+        nameText.Text = deckData.SO.NameAt(isBetter ? 1 : 0);
         nameText.Color = isBetter ? TextStyles.Jade : TextStyles.Red;
         descText.Text = CardText.Of(text);
         for (var i = 0; i < Stars.Length; i++) Stars[i].Picture = i < (isBetter ? Math.Max(1, deckData.UpgradeLevel) : 0) ? star : emptyStar;

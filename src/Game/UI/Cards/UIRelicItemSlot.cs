@@ -27,7 +27,7 @@ public sealed class UIRelicItemSlot : UIBaseItemSlot
 
     private void Write()
     {
-        nameText.Term = "RelicName/Relic_Name_" + relic.ID;
-        descText.Text = CardText.Of(relic.GetFormattedDescription(relic.CreateEffectInstance()));
+        nameText.Term = relic.NameTerm;
+        descText.Text = CardText.Of(relic.GetFormattedDescription());
     }
 }

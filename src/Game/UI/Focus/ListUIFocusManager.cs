@@ -53,9 +53,22 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
         if (next is not null) FocusSearch.ScrollTo(ScrollContentRect, next, () => RequestFocus(next));
     }
 
+    /// <summary>Takes the keys from the scene, for a list whose entries are registered next.</summary>
+    /// <param name="cancel">Closes the list.</param>
+    /// <param name="content">What scrolls to an entry that has the focus.</param>
+    public void OpenListUI(eListUIType type, Button cancel, UIRect? content = null)
+    {
+        UIFocusManager.Instance?.isOpenListUI = true;
+        ClearFocus();
+        SetPopupType(type);
+        SetDefaultCancel(cancel);
+        SetScrollRect(content);
+    }
+
     /// <summary>Hands the keys back to the scene.</summary>
     public void CloseListUI()
     {
+        ClearFocus();
         if (UIFocusManager.Instance is { } scene) scene.isOpenListUI = false;
         if (IsRunning) Start(Close());
         else isOpenListUIDelay = false;

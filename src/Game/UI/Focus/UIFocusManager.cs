@@ -109,6 +109,14 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
         else SetDefaultMainFocus();
     }
 
+    /// <summary>Hands these controls to keys and pad in place of what the screen was for before, the first choice first.</summary>
+    public void LeadTo(params IEnumerable<Selectable> controls)
+    {
+        ClearFocus(eUIFocusType.Main);
+        foreach (var control in controls) Register(control.Object.GetInChildren<FocusableBase>()!);
+        SetDefaultMainFocus();
+    }
+
     public void ShowSubRegister() => Toggle(eUIFocusType.Sub);
     public void ShowMenuRegister() => Toggle(eUIFocusType.Menu);
 

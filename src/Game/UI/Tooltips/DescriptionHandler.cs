@@ -13,7 +13,9 @@ public sealed class DescriptionHandler : Component
     public void SetDescAction(Action action) => DescAction = action;
 
     /// <summary>Explains the object in rows that are written when somebody asks.</summary>
-    public void Explain(Func<List<Description>> rows) => DescAction = () => GameDataManager.instance.DescManager.OpenDescriptionPopup(this, Object, rows());
+    /// <param name="beside">Where the tooltip begins, unless that is the object.</param>
+    public void Explain(Func<List<Description>> rows, SceneObject? beside = null) =>
+        DescAction = () => GameDataManager.instance.DescManager.OpenDescriptionPopup(this, beside ?? Object, rows());
 
     /// <summary>The same in one row, of two terms.</summary>
     public void Explain(string title, string text) => Explain(() => [new(Texts[title], Texts[text])]);

@@ -34,7 +34,7 @@ public sealed class UIConfirmPopup : Component
             xCancelBtn = cross,
             confirmFocusBtn = yes.Object.Add(new FocusableButton { targetButton = yes }),
             cancelFocusBtn = no.Object.Add(new FocusableButton { targetButton = no }),
-            bgPanel = new("Dark") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = Color.Hex("#141030").WithAlpha(0.66f) }, new Catcher()] },
+            bgPanel = new("Dark") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.66f) }, new Catcher()] },
             panel = new("Panel")
             {
                 Active = false,

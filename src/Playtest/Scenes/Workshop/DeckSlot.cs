@@ -47,7 +47,7 @@ internal sealed class DeckSlot : Component
     protected override void OnCreate()
     {
         Toggle.Changed += OnClickToggleEvent;
-        deckName.Term = $"DeckName/Name_{DeckData.SO.ID}";
+        deckName.Term = DeckData.SO.NameTerm;
         var (ward, isUpgraded) = ((ScrollSO)DeckData.SO, DeckData.IsUpgraded);
         var look = ward.VisualSO!;
         deckBgImg.Picture = look.BgSprite;
