@@ -34,7 +34,7 @@ public static class Lanterns
                 new("HUD")
                 {
                     Rect = UIRect.At(0, 0, 80, 90),
-                    Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, tooltip, new FocusableDescription { descHandler = tooltip, isInScene = true }, buffs],
+                    Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, tooltip, new FocusableDescription { isInScene = true }, buffs],
                     Children =
                     [
                         new("Damage") { Rect = UIRect.At(0, 0, 0, 0), Components = [damage] },

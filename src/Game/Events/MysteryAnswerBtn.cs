@@ -27,7 +27,7 @@ public sealed class MysteryAnswerBtn : Component
             Rect = UIRect.Box(960 - size.X / 2 + Pitch * (place - (count - 1) / 2f), Top, size.X, size.Y, Anchors.Bottom),
             Components =
             [
-                plate, button, group, answer, new FocusableButton { targetButton = button },
+                plate, button, group, answer, new FocusableButton(),
                 new HoverEffectButton { hoverScale = 1.04f, alphaTarget = words, normalAlpha = 0.8f },
             ],
             Children =

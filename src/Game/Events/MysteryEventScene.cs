@@ -53,7 +53,7 @@ public static class MysteryEventScene
     private static Button Onward(string term)
     {
         var button = WordButton.Red(term, UIRect.Box(780, 930, 360, 108, Anchors.Bottom), letters: 36);
-        button.Object.Add(new FocusableButton { targetButton = button });
+        button.Object.Add(new FocusableButton());
         button.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f });
         return button;
     }

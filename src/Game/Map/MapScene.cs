@@ -50,15 +50,14 @@ public static class MapScene
     /// <summary>Who is on the way, in the strip.</summary>
     private static DescriptionObject Weapon()
     {
-        var handler = new DescriptionHandler();
-        var tooltip = new DescriptionObject { descHandler = handler };
+        var tooltip = new DescriptionObject();
         _ = new SceneObject("Weapon")
         {
             Rect = UIRect.Box(new(1920, 80), 1458, 2, 44, 44, Anchors.TopRight),
             Components =
             [
                 new Image(GameDataManager.instance.Run.Pupil!.WeaponSO!.Icon) { KeepsShape = true },
-                handler, tooltip, new FocusableDescription { descHandler = handler }, new UIButtonAnimation(),
+                new DescriptionHandler(), tooltip, new FocusableDescription(), new UIButtonAnimation(),
             ],
         };
         return tooltip;

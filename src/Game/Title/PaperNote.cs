@@ -11,7 +11,7 @@ public sealed class PaperNote : Component
     public static PaperNote Make(string name, UIRect place, float dark, params ReadOnlySpan<SceneObject> writing)
     {
         var (cross, anywhere) = (new Button(), new Button());
-        var note = new PaperNote { CloseBtn = new FocusableButton { targetButton = cross } };
+        var note = new PaperNote { CloseBtn = new FocusableButton() };
         cross.Clicked = anywhere.Clicked = note.Close;
         _ = new SceneObject(name)
         {

@@ -9,6 +9,6 @@ public static class SetOutButton
         button.Object.Add(new UIButtonAnimation { focusScale = 1.06f });
         button.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.2f });
         button.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.D, new(-200, 52)));
-        return button.Object.Add(new FocusableButton { targetButton = button });
+        return button.Object.Add(new FocusableButton());
     }
 }

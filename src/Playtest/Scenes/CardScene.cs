@@ -43,7 +43,7 @@ internal static class CardScene
             Rect = new() { AnchoredPosition = new Vector2(-720 + 400 * (place % 4), 240 - 500 * (place / 4)) },
             Components = [new Beginning(() =>
             {
-                slot.Setup(data, ((ScrollSO)data.SO).VisualSO, DeckListMode.Select);
+                slot.Setup(data, DeckListMode.Select);
                 slot.Toggle.IsOn = isChosen;
                 slot.SetInteractable(!isShut);
                 if (showsUpgrade) slot.PreviewChange();

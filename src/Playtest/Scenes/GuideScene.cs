@@ -8,9 +8,7 @@ internal static class GuideScene
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var game = GameDataManager.instance;
-        game.SelectGameSlot(0);
-        game.CreateStageProgressData(game.CharacterSOs[0]);
+        var game = FirstRun.Begin();
         var guide = TutorialGuidePanel.Make();
         var stage = Stage.Make(eSceneType.RestSite, guide: guide);
         stage.Field.Background.SetSprite(game.GetStageBackground());

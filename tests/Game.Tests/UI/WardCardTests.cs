@@ -85,7 +85,7 @@ public class WardCardTests
         Scenes.Add(new SceneObject("Canvas") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [card] });
         var slot = card.Get<UIDeckItemSlot>()!;
         var data = new DeckData(GameDataManager.instance.Catalogue.Wards.Find(w => w.CodeName == ward)!, level);
-        slot.Setup(data, ((ScrollSO)data.SO).VisualSO, mode);
+        slot.Setup(data, mode);
         return slot;
     }
 

@@ -27,7 +27,7 @@ public static class Wards
     {
         Tag = Tags.Obj,
         Rect = new UIRect(),
-        Components = [new Canvas(CanvasKind.World), new Selectable { Navigation = Navigation.None }, handler, new FocusableDescription { descHandler = handler, isInScene = true }],
+        Components = [new Canvas(CanvasKind.World), new Selectable { Navigation = Navigation.None }, handler, new FocusableDescription { isInScene = true }],
     };
 
     private static SceneObject Make(ScrollRangeAmplifier? amplifier)

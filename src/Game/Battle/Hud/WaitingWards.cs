@@ -86,7 +86,7 @@ public static class WaitingWards
             Components =
             [
                 tooltip,
-                new FocusableDescription { descHandler = tooltip, opensWithFocus = false },
+                new FocusableDescription { opensWithFocus = false },
                 new UIWaitingSpawnDeck { bgImg = ground, lineImg = line, deckImg = sign, cooldownTxt = turns, cooldownCorner = corner, descHandler = tooltip },
             ],
             Children = [Part("Paper", ground), Part("Line", line), Part("Sign", sign), corner],

@@ -31,7 +31,7 @@ public static class Tray
         return new("Orb in the tray")
         {
             Rect = new() { Size = new(86) },
-            Components = [tooltip, new FocusableDescription { descHandler = tooltip, isInScene = true }, new UIPlayerDeckItem { Orb = orb, comboVyn = combo, descHandler = tooltip }],
+            Components = [tooltip, new FocusableDescription { isInScene = true }, new UIPlayerDeckItem { Orb = orb, comboVyn = combo, descHandler = tooltip }],
             Children =
             [
                 new("Orb")

@@ -43,12 +43,12 @@ public sealed class MapNodeInfoDescriptionManager : Component
 
     private static SceneObject Entry(NodeType kind, Picture icon, float x, float next)
     {
-        var (handler, name) = (new DescriptionHandler(), new Label { Term = $"MapInfo/MLI_Name_{kind}", Style = TextStyles.OnLacquer with { Size = 24, IsBold = true }, Align = TextAlign.Left });
+        var name = new Label { Term = $"MapInfo/MLI_Name_{kind}", Style = TextStyles.OnLacquer with { Size = 24, IsBold = true }, Align = TextAlign.Left };
         var room = next - x - TextStart;
         return new(kind.ToString())
         {
             Rect = new() { Anchor = Anchors.Bottom, Pivot = Anchors.Left, AnchoredPosition = new(x - IconSize / 2 - 960, 1080 - Middle) },
-            Components = [handler, new DescriptionObject { descHandler = handler }, new FocusableDescription { descHandler = handler }, new UIButtonAnimation { focusScale = 1.06f }],
+            Components = [new DescriptionHandler(), new DescriptionObject(), new FocusableDescription(), new UIButtonAnimation { focusScale = 1.06f }],
             Children =
             [
                 new("Icon") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(IconSize / 2, 0), SizeBeyondAnchors = new(IconSize) }, Components = [new Image(icon)] },

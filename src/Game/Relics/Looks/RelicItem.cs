@@ -18,7 +18,7 @@ public sealed class RelicItem : Component
             Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(RelicRow.IconSize) },
             Components =
             [
-                icon, handler, new FocusableDescription { descHandler = handler }, new UIButtonAnimation(),
+                icon, handler, new FocusableDescription(), new UIButtonAnimation(),
                 new RelicItem { iconImage = icon, countTxt = count, descHandler = handler },
             ],
             Children = [new("Count") { Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-6, 11), SizeBeyondAnchors = Vector2.Zero }, Components = [count] }],

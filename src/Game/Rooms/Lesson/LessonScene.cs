@@ -10,7 +10,7 @@ public static class LessonScene
         stage.Field.Background.SetSprite([Assets.Picture("bg-far"), Assets.Picture("bg-mid"), Assets.Picture("bg-near")]);
 
         var skip = WordButton.Edge("CommonUI/Btn_Skip", middle: 108, width: 260, isRight: true);
-        var skipFocus = new FocusableButton { targetButton = skip };
+        var skipFocus = new FocusableButton();
         skip.Object.Add(skipFocus);
         skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-165, 0), static () => UIFocusManager.IsHeard));
         skip.Object.Add(new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 230, duration = 0.4f, delay = 1.5f });
@@ -57,7 +57,7 @@ public static class LessonScene
         speech.messageObj.Add(new SceneObject("Next")
         {
             Rect = new() { Anchor = Anchors.Right, AnchoredPosition = new(-62, 0), SizeBeyondAnchors = new(60), IgnoresLayout = true },
-            Components = [confirm, new FocusableButton { targetButton = confirm }],
+            Components = [confirm, new FocusableButton()],
             Children =
             [
                 new("Anywhere") { Rect = UIRect.Fill(-8000), Components = [new Catcher()] },

@@ -64,7 +64,7 @@ public static class SchoolShopScene
     {
         var tag = WordButton.Edge(term, middle, width, isRight);
         tag.Object.Active = false;
-        tag.Object.Add(new FocusableButton { targetButton = tag });
+        tag.Object.Add(new FocusableButton());
         tag.Object.Add(new SlideInUI { direction = isRight ? SlideDirection.RightToLeft : SlideDirection.LeftToRight, slideDistance = 300, duration = 0.5f, delay = 0.15f, easeType = Ease.OutBack });
         return tag;
     }

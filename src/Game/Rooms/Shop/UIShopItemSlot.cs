@@ -139,7 +139,7 @@ public sealed class UIShopItemSlot : FocusableBase
         if (offer.Item is ScrollSO ward)
         {
             var slip = card.Get<UIDeckItemSlot>()!;
-            slip.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
+            slip.Setup(new DeckData(ward, 0), DeckListMode.ViewOnly);
             slip.HasUpgradeHint = false;
         }
         if (offer.Item is RelicSO relic) card.Get<UIRelicItemSlot>()!.Setup(relic);

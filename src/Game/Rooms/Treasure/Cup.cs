@@ -42,7 +42,7 @@ public sealed class Cup : IPointerHandler
                 new("Light") { Rect = UIRect.At(0, 80, 520, 520), Components = [light] },
                 new("Stars") { Rect = UIRect.At(0, 80, 0, 0), Components = [stars] },
                 die,
-                new("Cup") { Rect = UIRect.At(0, Away, 220, 236), Components = [figure, new Animator(), button, new FocusableButton { targetButton = button }, cup] },
+                new("Cup") { Rect = UIRect.At(0, Away, 220, 236), Components = [figure, new Animator(), button, new FocusableButton(), cup] },
                 new("Dust") { Rect = UIRect.At(0, 10, 0, 0), Components = [dust] },
             ],
         };

@@ -69,7 +69,7 @@ public abstract class TreasureGame : Component
         return new(relic.CodeName)
         {
             Rect = new() { SizeBeyondAnchors = ground.Size * (height / ground.Size.Y) },
-            Components = [new Image(ground), handler, new FocusableDescription { descHandler = handler, isInScene = true }],
+            Components = [new Image(ground), handler, new FocusableDescription { isInScene = true }],
             Children = [new("Relic") { Rect = UIRect.Fill(), Components = [new Image(relic.SpawnSprite!.On(ground))] }, top],
         };
     }

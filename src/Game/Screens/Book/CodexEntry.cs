@@ -46,7 +46,7 @@ public sealed class CodexEntry(IItemData item) : FocusableBase
         if (Card.Get<UIDeckItemSlot>() is { } slip && Item is ScrollSO ward)
         {
             slip.HasUpgradeHint = false;
-            slip.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
+            slip.Setup(new DeckData(ward, 0), DeckListMode.ViewOnly);
         }
         else Card.Get<UIRelicItemSlot>()!.Setup((RelicSO)Item);
     }

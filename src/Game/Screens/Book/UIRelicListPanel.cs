@@ -41,7 +41,7 @@ public sealed class UIRelicListPanel : CardListPanel
     private UIRelicItemSlot MakeCard()
     {
         var card = BookPage.Readable(RelicCard.Make());
-        card.Add(new FocusableToggle { targetToggle = card.Get<Toggle>()! });
+        card.Add(new FocusableToggle());
         scrollRect.Content.Object.Add(BookPage.Entry()).Add(card);
         return card.Get<UIRelicItemSlot>()!;
     }

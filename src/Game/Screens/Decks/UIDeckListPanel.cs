@@ -91,7 +91,7 @@ public sealed class UIDeckListPanel : CardListPanel
             card.Object.Parent!.Active = i < wards.Count;
             card.Toggle.SetSilently(false);
             if (i >= wards.Count) continue;
-            card.Setup(wards[i], (wards[i].SO as ScrollSO)?.VisualSO, CurrentMode);
+            card.Setup(wards[i], CurrentMode);
             card.Toggle.IsInteractable = CurrentMode != DeckListMode.ViewOnly;
         }
     }

@@ -87,11 +87,9 @@ public sealed class UIResultDeckListPanel : Component
 
     private Steps Gain(RelicSO relic)
     {
-        var card = container.Add(RelicCard.Make()).Get<UIRelicItemSlot>()!;
-        card.Setup(relic);
-        card.Toggle.IsInteractable = false;
-        card.Object.LocalScale = Vector2.Zero;
-        card.Object.ScaleTo(1, StepTime).Ease(Ease.OutBack);
+        var card = container.Add(RelicCard.Shown(relic));
+        card.LocalScale = Vector2.Zero;
+        card.ScaleTo(1, StepTime).Ease(Ease.OutBack);
         AudioController.PlaySound(AudioController.Sounds.rewardItemOpen);
         yield return Wait.Seconds(1.2f);
     }
@@ -143,27 +141,20 @@ public sealed class UIResultDeckListPanel : Component
         const float LookTime = 0.5f;
         var card = Add(before);
         yield return Wait.Seconds(LookTime);
-        card.Setup(after, (after.SO as ScrollSO)?.VisualSO, DeckListMode.ViewOnly);
+        card.Setup(after, DeckListMode.ViewOnly);
         card.AnimateIn(StepTime);
         card.PlayChangeParticle();
         yield return Wait.Seconds(LookTime);
     }
 
-    private UIDeckItemSlot Add(DeckData ward)
-    {
-        var card = container.Add(WardCard.Make()).Get<UIDeckItemSlot>()!;
-        card.Setup(ward, (ward.SO as ScrollSO)?.VisualSO, DeckListMode.ViewOnly);
-        card.SetUpgradePreviewAllowed(false);
-        card.Toggle.IsInteractable = false;
-        return card;
-    }
+    private UIDeckItemSlot Add(DeckData ward) => container.Add(WardCard.Shown(ward)).Get<UIDeckItemSlot>()!;
 
     /// <summary>The ward as it was a level earlier.</summary>
     private static DeckData Before(DeckData ward) => new(ward.SO, Math.Max(0, ward.UpgradeLevel - 1));
 
     private static void ShowUpgrade(UIDeckItemSlot card, DeckData ward)
     {
-        card.Setup(ward, (ward.SO as ScrollSO)?.VisualSO, DeckListMode.Upgrade);
+        card.Setup(ward, DeckListMode.Upgrade);
         card.ShowFinalUpgradeResultText();
         card.PlayUpgradeParticle();
     }

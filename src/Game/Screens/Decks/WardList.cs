@@ -56,7 +56,7 @@ public static class WardList
     {
         var card = WardCard.Make();
         card.Get<UIDeckItemSlot>()!.HasUpgradeHint = false; // it would hide the next card
-        card.Add(new FocusableToggle { targetToggle = card.Get<Toggle>()! });
+        card.Add(new FocusableToggle());
         return new("Ward") { Rect = new() { SizeBeyondAnchors = cell }, LocalScale = new(CardScale), Children = [card] };
     }
 

@@ -40,7 +40,7 @@ public sealed class TutorialGuidePanel : Component
         var (group, picture, text) = (new CanvasGroup(), new Image(), new Label { Style = TextStyles.OnLacquer with { Size = 26 } });
         var film = new FilmPlayer { image = picture };
         var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(260, 432, 240, 88, Anchors.TopLeft), letters: 36);
-        confirm.Object.Add(new FocusableButton { targetButton = confirm });
+        confirm.Object.Add(new FocusableButton());
         confirm.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-186, 0)));
         var (previous, next) = (Arrow("Previous", 156, eControllerKey.EastButton, eKeyboardKey.A), Arrow("Next", 532, eControllerKey.SouthButton, eKeyboardKey.D));
         SceneObject sheet = new("Sheet")
@@ -83,7 +83,7 @@ public sealed class TutorialGuidePanel : Component
             _ = new SceneObject(name)
             {
                 Rect = UIRect.Box(left, 440, 72, 72, Anchors.TopLeft),
-                Components = [look, button, new FocusableButton { targetButton = button }, group, new TutorialGuideBtn { alphaTarget = group }],
+                Components = [look, button, new FocusableButton(), group, new TutorialGuideBtn { alphaTarget = group }],
                 Children = [ShortcutIcon.Make(pad, key, new(0, 50))],
             };
             return button;
@@ -106,7 +106,6 @@ public sealed class TutorialGuidePanel : Component
         Move(from: 1, to: 0);
         yield return Wait.RealSeconds(FadeTime);
         ListUIFocusManager.Instance?.CloseListUI();
-        ListUIFocusManager.Instance?.ClearFocus();
         Object.Active = false;
         OnTutorialEnd?.Invoke();
         OnVideoClipLoopEnd = OnTutorialEnd = null;

@@ -60,7 +60,7 @@ public sealed class CollectedItems : Component
         return new(relic.CodeName)
         {
             Rect = new() { SizeBeyondAnchors = new(64) },
-            Components = [new Image(relic.SpawnSprite) { KeepsShape = true }, handler, new FocusableDescription { descHandler = handler }, new UIButtonAnimation()],
+            Components = [new Image(relic.SpawnSprite) { KeepsShape = true }, handler, new FocusableDescription(), new UIButtonAnimation()],
         };
     }
 }

@@ -32,7 +32,7 @@ public sealed class UIBRPNCPanel : Component
         var (name, line, weapon) = (new Label { Style = TextStyles.CardName with { Size = 84 } }, new Label { Style = TextStyles.OnPaper with { Size = 30, IsBold = true } }, new Image { KeepsShape = true });
         var ok = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(1501, 924, 320, 104, Anchors.BottomRight), letters: 36);
         ok.Object.Add(okEntrance);
-        ok.Object.Add(new FocusableButton { targetButton = ok });
+        ok.Object.Add(new FocusableButton());
         var petals = new Particles
         {
             Pictures = [Assets.Picture("fx-petal"), Assets.Picture("hud-star")], PlaysAtOnce = false, Loops = true, Rate = 9, Area = new(1900, 40), Center = new(0, 540), Direction = (250, 290), Speed = (90, 190), Sway = 40,

@@ -34,7 +34,7 @@ public static class UIBRPScoreListItem
         if (hasReason) return line;
         var handler = line.Add(new DescriptionHandler());
         handler.Explain(() => [new(score.Title, score.Description)]);
-        UIFocusManager.Instance?.SubRegister(line.Add(new FocusableDescription { descHandler = handler }));
+        UIFocusManager.Instance?.SubRegister(line.Add(new FocusableDescription()));
         return line;
     }
 

@@ -122,8 +122,8 @@ public sealed class UIBattleResultPanel : Component
         brpResultPanel.FadeTo(0, 0.2f);
         var shade = Shade.Color.A;
         Shade.FadeTo(Math.Max(shade, 0.42f), 0.2f);
-        foreach (var wards in result.Gifts.OfType<ScrollSO>().Chunk(3)) yield return Start(NewThings.Show("Battle/Result_NewDeck_Title", Array.ConvertAll(wards, CardOf)));
-        foreach (var relics in result.Gifts.OfType<RelicSO>().Chunk(3)) yield return Start(NewThings.Show("Battle/Result_NewRelic_Title", Array.ConvertAll(relics, CardOf)));
+        foreach (var wards in result.Gifts.OfType<ScrollSO>().Chunk(3)) yield return Start(NewThings.Show("Battle/Result_NewDeck_Title", Array.ConvertAll(wards, static ward => WardCard.Shown(new DeckData(ward, 0)))));
+        foreach (var relics in result.Gifts.OfType<RelicSO>().Chunk(3)) yield return Start(NewThings.Show("Battle/Result_NewRelic_Title", Array.ConvertAll(relics, RelicCard.Shown)));
         Shade.FadeTo(shade, 0.2f);
         if (result.NewPupil is { } pupil) yield return Start(brpNCPanel.Introduce(pupil));
         (brpResultPanel.IsInteractable, brpResultPanel.CatchesPointer) = (true, true);
@@ -156,23 +156,4 @@ public sealed class UIBattleResultPanel : Component
     }
 
     private void SetExits(bool areOpen) => brpResultSelectCharacterBtn.IsInteractable = brpResultReplayBtn.IsInteractable = areOpen;
-
-    private static SceneObject CardOf(ScrollSO ward)
-    {
-        var card = WardCard.Make();
-        var slot = card.Get<UIDeckItemSlot>()!;
-        slot.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
-        slot.SetUpgradePreviewAllowed(false);
-        slot.Toggle.IsInteractable = false;
-        return card;
-    }
-
-    private static SceneObject CardOf(RelicSO relic)
-    {
-        var card = RelicCard.Make();
-        var slot = card.Get<UIRelicItemSlot>()!;
-        slot.Setup(relic);
-        slot.Toggle.IsInteractable = false;
-        return card;
-    }
 }

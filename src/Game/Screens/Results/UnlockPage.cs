@@ -14,7 +14,7 @@ public sealed class UnlockPage : Component
     public static UnlockPage Make()
     {
         var (heading, cards, confirm) = (new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper } }, new SceneObject("Cards") { Rect = UIRect.At(0, -68, 0, 0) }, WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(800, 930, 320, 104, Anchors.Bottom), letters: 36));
-        confirm.Object.Add(new FocusableButton { targetButton = confirm });
+        confirm.Object.Add(new FocusableButton());
         confirm.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.5f });
         var page = new UnlockPage { Heading = heading, Cards = cards, ConfirmBtn = confirm };
         _ = new SceneObject("New things")

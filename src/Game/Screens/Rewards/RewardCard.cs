@@ -20,7 +20,7 @@ public sealed class RewardCard : Component
         var (box, flash) = (new CanvasGroup { Alpha = 0 }, new Image("hud-card") { Look = new() { Flash = TextStyles.BrightPaper } });
         var item = new RewardCard { Slot = card.Get<UIBaseItemSlot>()!, Box = box, Flash = flash };
         item.Slot.HoverScale = 1.04f;
-        card.Add(new FocusableToggle { targetToggle = item.Slot.Toggle });
+        card.Add(new FocusableToggle());
         card.Add(new SceneObject("Flash") { Rect = UIRect.Fill(), Components = [flash] });
         _ = new SceneObject("Offer") { Rect = new() { SizeBeyondAnchors = CardSheet.Page }, Components = [box, item], Children = [card] };
         return item;

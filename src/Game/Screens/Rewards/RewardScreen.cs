@@ -42,7 +42,7 @@ public static class RewardScreen
         var click = new Button();
         var hint = ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Enter, new(0, -360), mouse: "hud-mouse");
         hint.Rect!.SizeBeyondAnchors = new(150, 100); // as wide as the widest key
-        hint.Add(new FocusableButton { targetButton = click });
+        hint.Add(new FocusableButton());
         var opening = new RewardOpening
         {
             brpOpenTxt = heading, brpOpenEff = rays, brpOpenListPanel = list, brpOpenRelicItem = relic, brpGoldCG = gold, brpGoldTxt = coins, Coin = coin, brpClickPanel = click,
@@ -98,7 +98,7 @@ public static class RewardScreen
         var heading = new Label { Style = TextStyles.Heading with { Size = 58, Color = TextStyles.BrightPaper }, Wraps = false };
         var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 770), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 921, 340, 108, Anchors.Bottom), letters: 36));
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
-        foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton { targetButton = button });
+        foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton());
         skip.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50), static () => UIFocusManager.Instance is { CurrentFocusType: eUIFocusType.Main }));
         var choice = new RewardChoice { Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group, UpgradeHint = DescriptionManager.UpgradeHint(UIRect.Box(1410, 982, 440, 60, Anchors.Bottom)) };
         _ = new SceneObject("Choice")

@@ -62,7 +62,7 @@ public sealed class UIBattleRewardPanel : Component
         var card = WardCard.Make();
         var slot = card.Get<UIDeckItemSlot>()!;
         slot.HasUpgradeHint = false;
-        slot.Setup(ward, (ward.SO as ScrollSO)?.VisualSO, DeckListMode.Select);
+        slot.Setup(ward, DeckListMode.Select);
         return card;
     }
 

@@ -30,7 +30,7 @@ public sealed class SettingControlListItem : IPointerHandler
         _ = new SceneObject(term)
         {
             Rect = place,
-            Components = [ground, button, item, new FocusableButton { targetButton = button }],
+            Components = [ground, button, item, new FocusableButton()],
             Children =
             [
                 new("Ink") { Rect = UIRect.Fill(19), Components = [ink] },

@@ -13,7 +13,7 @@ public sealed class SettingControlsManager : Component
     public static SettingControlsManager Make()
     {
         var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(800, 806, 320, 92));
-        confirm.Object.Add(new FocusableButton { targetButton = confirm });
+        confirm.Object.Add(new FocusableButton());
         SettingControlListItem[] items =
         [
             SettingControlListItem.Make("Setting/Input_Mouse", Place(0), Icon(Picture("hud-mouse", 0, 72))),

@@ -58,7 +58,7 @@ public sealed class SettingMenu : Component
         static SceneObject Way(Button button)
         {
             var sound = button.Object.Add(new SettingMenuBtn());
-            button.Object.Add(new FocusableButton { targetButton = button, buttonPointerHandler = sound });
+            button.Object.Add(new FocusableButton { buttonPointerHandler = sound });
             return button.Object;
         }
     }

@@ -30,7 +30,7 @@ public static class SettingSheet
             applyBtn = WordButton.Red("Setting/Btn_Apply", UIRect.Box(1370, 830, 320, 92), letters: 27),
         };
         page.resolutionDropdown.Options = [.. GameSettingManager.Resolutions.Select(static size => $"{size.Width} x {size.Height}")];
-        foreach (var button in new[] { page.initializeBtn, page.controllerBtn, page.cancelBtn, page.applyBtn }) button.Object.Add(new FocusableButton { targetButton = button });
+        foreach (var button in new[] { page.initializeBtn, page.controllerBtn, page.cancelBtn, page.applyBtn }) button.Object.Add(new FocusableButton());
         _ = new SceneObject("Sheet")
         {
             Active = false,
@@ -63,7 +63,7 @@ public static class SettingSheet
         _ = new SceneObject(term)
         {
             Rect = UIRect.Box(214, 198 + LinePitch * place, page.X, page.Y),
-            Components = [line, new FocusableSlider { TargetSlider = slider }, new HoverEffectButton { targetScale = bead, hoverScale = 54f / 46 }],
+            Components = [line, new FocusableSlider(), new HoverEffectButton { targetScale = bead, hoverScale = 54f / 46 }],
             Children =
             [
                 new("Bell") { Rect = UIRect.Box(page, 15, 7, 66, 66), Components = [mute], Children = [ringing, tied] },
@@ -95,7 +95,7 @@ public static class SettingSheet
         _ = new SceneObject(term)
         {
             Rect = UIRect.Box(left - 9, middle - page.Y / 2, page.X, page.Y),
-            Components = [toggle, new FocusableToggle { targetToggle = toggle }],
+            Components = [toggle, new FocusableToggle()],
             Children =
             [
                 new("Name") { Rect = UIRect.Box(page, 9, 0, 520, page.Y), Components = [new Label { Term = term, Style = TextStyles.Caption, Align = TextAlign.Left }] },
@@ -121,7 +121,7 @@ public static class SettingSheet
         var box = new SceneObject("Box")
         {
             Rect = UIRect.Box(1290, top, 400, 72),
-            Components = [new Image(), dropdown, new Button("hud-dropdown"), new FocusableDropdown { TargetDropdown = dropdown }],
+            Components = [new Image(), dropdown, new Button("hud-dropdown"), new FocusableDropdown()],
             Children = [new("Chosen") { Rect = UIRect.Fill(24, 0, 84, 4), Components = [caption] }, list],
         };
         if (options is not null) box.Add(new LocalizeVynDropdownText { optionTerms = options });

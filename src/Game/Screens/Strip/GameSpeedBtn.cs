@@ -22,14 +22,14 @@ public sealed class GameSpeedBtn : Component
 
     public static GameSpeedBtn Make()
     {
-        var (button, group, handler) = (new Button(), new CanvasGroup(), new DescriptionHandler { IsOnlyForKeys = true });
+        var (button, group) = (new Button(), new CanvasGroup());
         var text = new Label { Style = TextStyles.Figure, Align = TextAlign.Left, Wraps = false };
         var (arrow, near, far) = (new Image("hud-speed"), new Image("hud-speed"), new Image("hud-speed"));
         var speed = new GameSpeedBtn { gameSpeedBtn = button, gameSpeedCG = group, gameSpeedTxt = text, gameSpeedArrow = arrow, gameSpeedLines = [near, far] };
         _ = new SceneObject("Speed")
         {
             Rect = UIRect.Box(new(1920, 80), 1436, 0, 100, 48, Anchors.TopRight),
-            Components = [speed, button, group, handler, new DescriptionObject { descHandler = handler }, new FocusableButton { targetButton = button }],
+            Components = [speed, button, group, new DescriptionHandler { IsOnlyForKeys = true }, new DescriptionObject(), new FocusableButton()],
             Children =
             [
                 Arrow("Second line", 14, far), Arrow("First line", 22, near), Arrow("Icon", 30, new("hud-speed")), Arrow("Arrow", 30, arrow),

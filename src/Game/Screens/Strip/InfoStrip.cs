@@ -76,27 +76,22 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
     {
         var left = icon is null ? textX - 12 : iconX - iconSize / 2 - 6;
         var figure = new Label { Style = TextStyles.Figure, Align = TextAlign.Left, Wraps = false };
-        var handler = new DescriptionHandler();
         var entry = new SceneObject(name)
         {
             Rect = UIRect.Box(page, left, 0, right - left, LineHeight, left < page.X / 2 ? Anchors.TopLeft : Anchors.TopRight),
-            Components = [handler, new DescriptionObject { descHandler = handler }, new FocusableDescription { descHandler = handler }, new UIButtonAnimation { focusScale = 1.06f }],
+            Components = [new DescriptionHandler(), new DescriptionObject(), new FocusableDescription(), new UIButtonAnimation { focusScale = 1.06f }],
             Children = [new("Figure") { Rect = UIRect.Fill(textX - left, 0, 0, 0), Components = [figure] }],
         };
         if (icon is not null) entry.Add(Icon(icon, iconX - left, iconSize));
         return (entry, figure);
     }
 
-    private static SceneObject IconButton(string icon, float iconX, float width = 64)
+    private static SceneObject IconButton(string icon, float iconX, float width = 64) => new(icon)
     {
-        var (button, handler) = (new Button(), new DescriptionHandler { IsOnlyForKeys = true });
-        return new(icon)
-        {
-            Rect = UIRect.Box(page, iconX - 32, 0, width, LineHeight, Anchors.TopRight),
-            Components = [button, handler, new DescriptionObject { descHandler = handler }, new FocusableButton { targetButton = button }, new UIButtonAnimation()],
-            Children = [Icon(icon, 32, 46)],
-        };
-    }
+        Rect = UIRect.Box(page, iconX - 32, 0, width, LineHeight, Anchors.TopRight),
+        Components = [new Button(), new DescriptionHandler { IsOnlyForKeys = true }, new DescriptionObject(), new FocusableButton(), new UIButtonAnimation()],
+        Children = [Icon(icon, 32, 46)],
+    };
 
     private static Label FigureOn(SceneObject button)
     {

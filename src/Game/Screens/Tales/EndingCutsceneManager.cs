@@ -31,7 +31,7 @@ public sealed class EndingCutsceneManager : Component
                 {
                     Active = false,
                     Rect = UIRect.Box(1600, 936, 80, 80, Anchors.Bottom),
-                    Components = [new Image("hud-arrow"), next, new FocusableButton { targetButton = next }, new UIButtonAnimation()],
+                    Components = [new Image("hud-arrow"), next, new FocusableButton(), new UIButtonAnimation()],
                     Children = [ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(100, 0))],
                 },
                 new("Black") { Active = false, Rect = UIRect.Fill(), Components = [black, new Catcher()] },
@@ -94,10 +94,7 @@ public sealed class EndingCutsceneManager : Component
     private void ShowNextButton()
     {
         nextStepBtn.Object.Active = true;
-        if (UIFocusManager.Instance is not { } focus) return;
-        focus.ClearFocus(eUIFocusType.Main);
-        focus.Register(nextStepBtn.Object.Get<IFocusable>()!);
-        focus.SetDefaultMainFocus();
+        UIFocusManager.Instance?.LeadTo(nextStepBtn);
     }
 
     private void EndCutscene()

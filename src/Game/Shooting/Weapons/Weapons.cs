@@ -64,7 +64,7 @@ public static class Weapons
     {
         var picture = new Sprite(Flasks.PictureOf(type)) { SortingLayer = SortingLayers.DeckProjectile };
         var tooltip = new DescriptionHandler();
-        var description = new DescriptionObject { descHandler = tooltip };
+        var description = new DescriptionObject();
         var icon = new MainPotionChoiceIcon { potionType = type, iconSpriteRenderer = picture, deckDescObj = description };
         var place = Wards.FieldTooltip(tooltip);
         place.Tag = ""; // an aim would hide the flask before it is explained

@@ -40,7 +40,7 @@ public sealed class CharacterRewardItem : Component
         _ = new SceneObject("Level " + level)
         {
             Rect = new() { SizeBeyondAnchors = new(130, 180) },
-            Components = [reward, handler, new FocusableDescription { descHandler = handler }, new UIButtonAnimation { focusScale = 1.08f }],
+            Components = [reward, handler, new FocusableDescription(), new UIButtonAnimation { focusScale = 1.08f }],
             Children =
             [
                 reward._LockObj, reward._UnlockObj,

@@ -47,7 +47,7 @@ public sealed class PupilSheet : Component
             Number("status-reflect", 1129, bounces, "CharacterSO/PlayerCharacter_Title_CollisionCount", "CharacterSO/PlayerCharacter_Desc_CollisionCount"));
         var belongings = Block(2,
             Line(306), wards[0].Object, wards[1].Object, wards[2].Object, wards[3].Object,
-            new("Relic") { Rect = At(1560, 400, 130), Components = [relic, relicTooltip, new FocusableDescription { descHandler = relicTooltip }, new UIButtonAnimation()] });
+            new("Relic") { Rect = At(1560, 400, 130), Components = [relic, relicTooltip, new FocusableDescription(), new UIButtonAnimation()] });
         var experience = Block(3,
             Line(506),
             new("Share") { Rect = Box(916, 562, 90, 40), Components = [share] },
@@ -124,7 +124,7 @@ public sealed class PupilSheet : Component
         return new(icon)
         {
             Rect = Box(x - 34, 215, 160, 68),
-            Components = [handler, new FocusableDescription { descHandler = handler }, new UIButtonAnimation()],
+            Components = [handler, new FocusableDescription(), new UIButtonAnimation()],
             Children =
             [
                 new("Icon") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(34, 0), SizeBeyondAnchors = new(60) }, Components = [new Image(icon) { KeepsShape = true }] },

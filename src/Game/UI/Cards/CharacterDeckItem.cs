@@ -16,7 +16,7 @@ public sealed class CharacterDeckItem : Component
         _ = new SceneObject("Ward")
         {
             Rect = place,
-            Components = [item, ground, handler, new FocusableDescription { descHandler = handler, isInScene = isInScene }, new UIButtonAnimation()],
+            Components = [item, ground, handler, new FocusableDescription { isInScene = isInScene }, new UIButtonAnimation()],
             Children =
             [
                 new("Sign") { Rect = UIRect.Fill(), Components = [sign] },

@@ -21,4 +21,14 @@ public static class RelicCard
             ],
         };
     }
+
+    /// <summary>A card that is there to be seen, and does nothing else.</summary>
+    public static SceneObject Shown(RelicSO relic)
+    {
+        var card = Make();
+        var slot = card.Get<UIRelicItemSlot>()!;
+        slot.Setup(relic);
+        slot.Toggle.IsInteractable = false;
+        return card;
+    }
 }

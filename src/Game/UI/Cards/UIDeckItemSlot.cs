@@ -8,7 +8,6 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     private readonly Picture star = Assets.Picture("hud-star"), emptyStar = Assets.Picture("hud-star-empty");
     private DeckData deckData = null!;
     private DeckListMode currentMode = DeckListMode.Select;
-    private ScrollVisualSO? cachedVisualData;
     private bool isHovering, isShowingUpgradeResult, showNextDesc;
     private bool isUpgradePreviewAllowed = true;
     private Sequence? previewSequence;
@@ -37,9 +36,9 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     private bool CanPreview => isUpgradePreviewAllowed && currentMode != DeckListMode.Upgrade && !deckData.IsUpgraded;
 
-    public void Setup(DeckData deckData, ScrollVisualSO? visualData, DeckListMode mode)
+    public void Setup(DeckData deckData, DeckListMode mode)
     {
-        (this.deckData, cachedVisualData, currentMode) = (deckData, visualData, mode);
+        (this.deckData, currentMode) = (deckData, mode);
         (IsPreviewingUpgrade, isUpgradePreviewAllowed, showNextDesc) = (false, true, false);
         ShowWard();
         Write(deckData.IsUpgraded, deckData.IsUpgraded ? deckData.SO.UpgradeDesc(deckData.UpgradeLevel - 1) : deckData.SO.GetDynamicEffectDesc(deckData));
@@ -146,11 +145,12 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     private void ShowWard()
     {
-        var ground = cachedVisualData?.BgSprite;
+        var visual = (deckData.SO as ScrollSO)?.VisualSO;
+        var ground = visual?.BgSprite;
         iconImge.Picture = ground is null ? deckData.SO.SpawnSprite : deckData.SO.SpawnSprite?.On(ground);
         CooldownText?.Text = deckData.SO.GetCooldown(deckData.UpgradeLevel).ToString();
         for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < deckData.SO.MaxLevel() && deckData.SO.Rarity != eObjectRarity.Curses;
-        if (cachedVisualData is not { } look) return;
+        if (visual is not { } look) return;
         bgImg.Picture = ground;
         (iconImge.Color, lineImg.Color) = (look.IconColor, look.LineColor);
         ShowLine(deckData.IsUpgraded);
@@ -158,7 +158,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     private void ShowLine(bool isUpgraded)
     {
-        if (cachedVisualData is not { } look || deckData.SO is not ScrollSO scroll) return;
+        if (deckData.SO is not ScrollSO { VisualSO: { } look } scroll) return;
         lineImg.Picture = isUpgraded ? look.GetUpgradedLine(scroll.OwnerID) : look.GetBasicLine(scroll.OwnerID);
         lineImg.Enabled = lineImg.Picture is not null;
     }

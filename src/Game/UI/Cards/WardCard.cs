@@ -38,6 +38,17 @@ public static class WardCard
         };
     }
 
+    /// <summary>A card that is there to be seen, and does nothing else.</summary>
+    public static SceneObject Shown(DeckData ward)
+    {
+        var card = Make();
+        var slot = card.Get<UIDeckItemSlot>()!;
+        slot.Setup(ward, DeckListMode.ViewOnly);
+        slot.SetUpgradePreviewAllowed(false);
+        slot.Toggle.IsInteractable = false;
+        return card;
+    }
+
     /// <summary>All parts of a ward lie on the same canvas.</summary>
     private static SceneObject Part(string name, Image image) => new(name) { Rect = UIRect.Box(CardSheet.Page, 66, -48, 188, 244), Components = [image] };
 

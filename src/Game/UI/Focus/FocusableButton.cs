@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A button for keys and pad.</summary>
+/// <summary>Lets keys and pad press the button on whose object it is, or below which.</summary>
 public sealed class FocusableButton : FocusableBase
 {
-    public required Button targetButton { get; init; }
+    public Button targetButton => Object.GetInParents<Button>()!;
     public IPointerHandler? buttonPointerHandler { get; init; }
 
     protected override Selectable? selectableItem => targetButton;

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Something with a tooltip, for keys and pad.</summary>
+/// <summary>Lets keys and pad ask for the tooltip beside it.</summary>
 public sealed class FocusableDescription : FocusableBase
 {
-    public required DescriptionHandler descHandler { get; init; }
+    public DescriptionHandler descHandler => Object.Get<DescriptionHandler>()!;
 
     /// <summary>False where the focus alone tells enough already, and the tooltip waits for a click.</summary>
     public bool opensWithFocus { get; init; } = true;

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A dropdown for keys and pad.</summary>
+/// <summary>Lets keys and pad use the dropdown beside it.</summary>
 public sealed class FocusableDropdown : FocusableBase
 {
-    public required Dropdown TargetDropdown { get; init; }
+    public Dropdown TargetDropdown => Object.Get<Dropdown>()!;
 
     /// <summary>The entries of the open list.</summary>
     public List<Toggle> dropdownToggleList { get; } = [];

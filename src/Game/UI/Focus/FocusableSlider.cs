@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>A slider for keys and pad; a click mutes it.</summary>
+/// <summary>Lets keys and pad use the slider on its line; a click mutes it.</summary>
 public sealed class FocusableSlider : FocusableBase
 {
     /// <summary>What a muted slider goes back to.</summary>
     private float tempVolume = 1;
 
-    public required Slider TargetSlider { get; init; }
+    public Slider TargetSlider => Object.GetInChildren<Slider>()!;
 
     protected override Selectable? selectableItem => TargetSlider;
 

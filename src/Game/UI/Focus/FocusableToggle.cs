@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A toggle for keys and pad.</summary>
+/// <summary>Lets keys and pad use the toggle beside it.</summary>
 public sealed class FocusableToggle : FocusableBase
 {
-    public required Toggle targetToggle { get; init; }
+    public Toggle targetToggle => Object.Get<Toggle>()!;
 
     protected override Selectable? selectableItem => targetToggle;
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A thing with a tooltip of one row.</summary>
 public sealed class DescriptionObject : Component
 {
-    public required DescriptionHandler descHandler { get; init; }
+    public DescriptionHandler descHandler => Object.GetInChildren<DescriptionHandler>(includeInactive: true)!;
 
     public void Setup(Description desc) => descHandler.Explain(() => [desc]);
 }

@@ -32,8 +32,8 @@ public sealed class UIConfirmPopup : Component
             confirmBtn = yes,
             cancelBtn = no,
             xCancelBtn = cross,
-            confirmFocusBtn = yes.Object.Add(new FocusableButton { targetButton = yes }),
-            cancelFocusBtn = no.Object.Add(new FocusableButton { targetButton = no }),
+            confirmFocusBtn = yes.Object.Add(new FocusableButton()),
+            cancelFocusBtn = no.Object.Add(new FocusableButton()),
             bgPanel = new("Dark") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.66f) }, new Catcher()] },
             panel = new("Panel")
             {

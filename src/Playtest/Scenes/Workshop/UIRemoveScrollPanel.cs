@@ -42,7 +42,7 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
         for (var i = 0; i < scrollSlotPool.Count; i++)
         {
             scrollSlotPool[i].Object.Parent!.Active = i < wards.Count;
-            if (i < wards.Count) scrollSlotPool[i].Setup(wards[i], ((ScrollSO)wards[i].SO).VisualSO, DeckListMode.Remove);
+            if (i < wards.Count) scrollSlotPool[i].Setup(wards[i], DeckListMode.Remove);
         }
         Show(eListUIType.Deck, scrollSlotPool.Take(wards.Count));
         ListUIFocusManager.Instance?.SetSelectDeckListButton(confirmRemoveBtn);
