@@ -60,7 +60,17 @@ public sealed partial class BattleSystem : BaseStageManager
 
     public StageEnemySO StageEnemyData { get; private set; } = null!;
     public eEnemyGroup EnemyGroup { get; private set; }
-    public eResultState CurrentResultState { get; private set; }
+
+    /// <summary>How the battle has ended. From then on the keys no longer aim, but lead through what follows.</summary>
+    public eResultState CurrentResultState
+    {
+        get;
+        private set
+        {
+            field = value;
+            UIFocusManager.Instance?.IsForAiming = false;
+        }
+    }
 
     public int PendingAutoAttacksCount { get; private set; }
     public bool HasPendingAutoAttacks => PendingAutoAttacksCount > 0;

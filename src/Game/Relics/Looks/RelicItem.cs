@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A relic on the relic bar, with its count.</summary>
 public sealed class RelicItem : Component
 {
+    public const float Size = 46;
+
     private RuntimeRelic? relic;
 
     public required Image iconImage { get; init; }
@@ -15,7 +17,7 @@ public sealed class RelicItem : Component
         var (icon, count, handler) = (new Image { KeepsShape = true }, new Label { Style = TextStyles.Badge, Wraps = false }, new DescriptionHandler());
         return new("Relic")
         {
-            Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(RelicRow.IconSize) },
+            Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(Size) },
             Components =
             [
                 icon, handler, new FocusableDescription(), new UIButtonAnimation(),

@@ -133,5 +133,3 @@ public sealed class UIDeckListPanel : CardListPanel
 
     private void RefreshDeckCount() => deckCountTxt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
 }
-
-public enum DeckListMode { Remove, Select, ViewOnly, Upgrade, UpgradeAll, Reroll, Relic, CloneDeck }

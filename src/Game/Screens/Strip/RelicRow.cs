@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The player's relics side by side. A click on one tells what it does.</summary>
 public sealed class RelicRow : Component
 {
-    public const float IconSize = 46;
-
     private const float Pitch = 58, Length = 13 * Pitch;
 
     private readonly List<SceneObject> icons = [];
@@ -12,7 +10,7 @@ public sealed class RelicRow : Component
     public required RelicManager relicManager { get; init; }
 
     /// <summary>Where the next relic will be, in the world.</summary>
-    public Vector2 End => Object.ToWorld(new(Object.Rect!.Area.Min.X + Math.Min(Length, Pitch * relicManager.relics.Count) + IconSize / 2, 0));
+    public Vector2 End => Object.ToWorld(new(Object.Rect!.Area.Min.X + Math.Min(Length, Pitch * relicManager.relics.Count) + RelicItem.Size / 2, 0));
 
     protected override void OnEnable() => InfoUIEventDispatcher.OnRelicsChanged += Refresh;
     protected override void OnDisable() => InfoUIEventDispatcher.OnRelicsChanged -= Refresh;
@@ -29,8 +27,8 @@ public sealed class RelicRow : Component
         }
         var counting = relics.Count(static relic => relic.Effect.ShowCounterText);
         var (wide, narrow) = Share(counting, relics.Count - counting);
-        var size = Math.Clamp(2 * narrow, 0.75f * IconSize, IconSize);
-        var place = IconSize / 2;
+        var size = Math.Clamp(2 * narrow, 0.75f * RelicItem.Size, RelicItem.Size);
+        var place = RelicItem.Size / 2;
         foreach (var (relic, icon) in relics.Zip(icons))
         {
             (icon.Rect!.AnchoredPosition, icon.Rect.Size) = (new(place, 0), new(size));

@@ -230,3 +230,6 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         public UIDeckItemSlot? currentActiveItem;
     }
 }
+
+/// <summary>What a card is shown for.</summary>
+public enum DeckListMode { Remove, Select, ViewOnly, Upgrade, UpgradeAll, Reroll, Relic, CloneDeck }

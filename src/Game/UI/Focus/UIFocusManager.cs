@@ -28,12 +28,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     public Button? DefaultCancelBtn { get; private set; }
 
     /// <summary>The keys aim as long as no group is shown.</summary>
-    private bool IsForAiming => SceneType switch
-    {
-        eSceneType.Battle => BattleSystem.instance is not { CurrentResultState: not eResultState.Null },
-        eSceneType.RestSite or eSceneType.UpgradeRoom or eSceneType.Tutorial => true,
-        _ => false,
-    };
+    public bool IsForAiming { get; set; }
 
     public void SubRegister(IFocusable target) => Add(subRegistered, target);
     public void MenuRegister(IFocusable target) => Add(menuRegistered, target);
