@@ -136,12 +136,7 @@ public sealed class UIShopItemSlot : FocusableBase
     private static SceneObject CardOf(ShopOffer offer)
     {
         var card = offer.Kind switch { ShopOfferKind.Ward => WardCard.Make(), ShopOfferKind.Relic => RelicCard.Make(), _ => RemovalCard() };
-        if (offer.Item is ScrollSO ward)
-        {
-            var slip = card.Get<UIDeckItemSlot>()!;
-            slip.Setup(new DeckData(ward, 0), DeckListMode.ViewOnly);
-            slip.HasUpgradeHint = false;
-        }
+        if (offer.Item is ScrollSO ward) card.Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 0), DeckListMode.ViewOnly);
         if (offer.Item is RelicSO relic) card.Get<UIRelicItemSlot>()!.Setup(relic);
         if (card.Get<UIBaseItemSlot>() is not { } slot) return card;
         slot.Toggle.IsInteractable = false;

@@ -55,7 +55,6 @@ public static class WardList
     public static SceneObject Entry()
     {
         var card = WardCard.Make();
-        card.Get<UIDeckItemSlot>()!.HasUpgradeHint = false; // it would hide the next card
         card.Add(new FocusableToggle());
         return new("Ward") { Rect = new() { SizeBeyondAnchors = cell }, LocalScale = new(CardScale), Children = [card] };
     }

@@ -60,9 +60,7 @@ public sealed class UIBattleRewardPanel : Component
     private static SceneObject CardOf(DeckData ward)
     {
         var card = WardCard.Make();
-        var slot = card.Get<UIDeckItemSlot>()!;
-        slot.HasUpgradeHint = false;
-        slot.Setup(ward, DeckListMode.Select);
+        card.Get<UIDeckItemSlot>()!.Setup(ward, DeckListMode.Select);
         return card;
     }
 

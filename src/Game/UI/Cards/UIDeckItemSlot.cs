@@ -29,8 +29,8 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     public bool IsPreviewingUpgrade { get; private set; }
 
-    /// <summary>The tooltip tells how to see the upgrade, unless the screen has a better place for that.</summary>
-    public bool HasUpgradeHint { get; set; } = true;
+    /// <summary>The tooltip tells how to see the upgrade, for screens that do not.</summary>
+    public bool HasUpgradeHint { get; set; }
 
     private static Shared Common => Session.Current.State<Shared>();
 

@@ -58,6 +58,7 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
     {
         var card = scrollRect.Content.Object.Add(WardList.Entry()).GetInChildren<UIDeckItemSlot>()!;
         card.Toggle.Group = toggleGroup;
+        card.HasUpgradeHint = true;
         return card;
     }
 
