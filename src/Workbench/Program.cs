@@ -15,7 +15,6 @@ if (options.Scene == "")
 
         --play   plays in place of mouse and keys, and ends: {InputScript.Help}
         --shot   writes a picture after so many seconds (--after, 2 when left out) and ends.
-
         --tools  "no" leaves out what only developers see.
 
         Scenes:
@@ -44,6 +43,7 @@ Action? open = options.Scene switch
     "game" => PaperWardGame.Start,
     "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
     "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
+    "upgrade" => () => OpenStage(UpgradeRoomScene.Name, NodeType.Upgrade),
     "shop" => () => OpenStage(SchoolShopScene.Name, NodeType.Merchant),
     "title" or "run" => () =>
     {
@@ -75,7 +75,6 @@ Action? open = options.Scene switch
             Watch = (int)options.Number("watch", 0),
         }.Open();
     },
-    "upgrade" => () => OpenStage(UpgradeRoomScene.Name, NodeType.Upgrade),
     _ when TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene => () =>
     {
         PaperWardGame.SetUp();
