@@ -115,4 +115,11 @@ public static class Flares
         things.Gradient = new(Color.Clear, Color.White.WithAlpha(0.8f), Color.White);
         return things;
     }
+
+    /// <summary>Scraps of paper, drawn in.</summary>
+    internal static SceneObject GatherPaper(float duration, float rate, Vector2 area)
+    {
+        var scraps = new Particles { Pictures = [Assets.Picture("fx-scrap")], Duration = duration, Rate = rate, Area = area, Size = (0.14f, 0.3f), Spin = (-300, 300) };
+        return new("Paper") { Components = [Gather(scraps)] };
+    }
 }

@@ -6,14 +6,14 @@ public static class Changes
     private static readonly Color fire = Color.Hex("#58c9b6");
 
     /// <summary>For three seconds paper and ghost fire are drawn into somebody.</summary>
-    public static SceneObject Gathering() => new("Gathering")
+    public static SceneObject Gathering()
     {
-        Children =
-        [
-            new("Fire") { Components = [Flares.Gather(new() { Pictures = [Assets.Picture("fx-light")], Color = fire, Glows = true, Duration = 3, Rate = 22, Area = new(5, 4), Size = (0.4f, 0.9f) })] },
-            new("Paper") { Components = [Flares.Gather(new() { Pictures = [Assets.Picture("fx-scrap")], Duration = 3, Rate = 16, Area = new(5, 4), Size = (0.14f, 0.3f), Spin = (-300, 300) })] },
-        ],
-    };
+        var flames = Flares.Gather(new()
+        {
+            Pictures = [Assets.Picture("fx-light")], Color = fire, Glows = true, Duration = 3, Rate = 22, Area = new(5, 4), Size = (0.4f, 0.9f),
+        });
+        return new("Gathering") { Components = [flames], Children = [Flares.GatherPaper(duration: 3, rate: 16, area: new(5, 4))] };
+    }
 
     /// <summary>All of it flies apart again: somebody new stands there.</summary>
     public static SceneObject Burst() => new("Burst")
