@@ -29,7 +29,8 @@ public static class MeetingPicture
         SceneObject[] figures = Tableau.Exists(name)
             ? [Tableau.Of(name, ("$pupil", GameDataManager.instance.Run.Pupil!.Figure))]
             : [new(name) { Rect = new(), Components = [new FigureSprite(name), new Animator()] }];
-        return (Layer(new SceneObject("Back") { Rect = new() { SizeBeyondAnchors = Assets.Picture(name + "/back").Size }, Components = [new Image(name + "/back")] }), Layer(figures));
+        var back = Assets.Picture(name + "/back");
+        return (Layer(new SceneObject("Back") { Rect = new() { SizeBeyondAnchors = back.Size }, Components = [new Image(back)] }), Layer(figures));
 
         static CanvasGroup Layer(params SceneObject[] pieces)
         {

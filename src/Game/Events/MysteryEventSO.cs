@@ -42,7 +42,8 @@ public sealed class MysteryEventSO : IdentifiedObject, IHasTerms, IChecked
     {
         var text = Texts[Term($"{answer}_Choice")];
         foreach (var (token, value) in Choices[answer].Effects.SelectMany(effect => effect.Numbers(relics))) text = text.Replace($"{{{token}}}", value);
-        return Choices[answer].Effects.Any(static effect => effect is EventEffect_LoseHpPercent { IsDeadly: true }) ? $"{text} <color=#ff8a6a>{Texts["MysteryEvent/Deadly"]}</color>" : text;
+        var isDeadly = Choices[answer].Effects.Any(static effect => effect is EventEffect_LoseHpPercent { IsDeadly: true });
+        return isDeadly ? $"{text} <color=#ff8a6a>{Texts["MysteryEvent/Deadly"]}</color>" : text;
     }
 
     public bool CanHappen(int act, RelicManager relics) => (Act ?? act) == act && Conditions.All(condition => condition.IsSatisfied(relics));

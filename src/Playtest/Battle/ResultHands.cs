@@ -13,7 +13,8 @@ public static class ResultHands
         return game.RunUntil(() =>
         {
             if (!result.Exists) return true;
-            foreach (var button in new[] { result.brpResultConfirmBtn, result.NewThings.ConfirmBtn, result.brpNCPanel.brpNCConfirmBtn, again ? result.brpResultReplayBtn : result.brpResultSelectCharacterBtn })
+            var exit = again ? result.brpResultReplayBtn : result.brpResultSelectCharacterBtn;
+            foreach (var button in new[] { result.brpResultConfirmBtn, result.NewThings.ConfirmBtn, result.brpNCPanel.brpNCConfirmBtn, exit })
                 if (button is { Object.ActiveInTree: true, CanInteract: true }) button.Click();
             return false;
         });

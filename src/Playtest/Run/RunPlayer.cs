@@ -160,5 +160,8 @@ public sealed class RunPlayer : IDisposable
 
     /// <summary>What only explains or hurries, the strip, the end of a turn before its shot, and whatever leads back or out.</summary>
     private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable) || control.Object.Name is "Anywhere" or "CommonUI/Btn_Back" or "Title/Menu_Quit" or "Tale" or "Setting/Menu_Restart" or "Setting/Menu_Main" or "Setting/Menu_SaveAndExit" or "Battle/Btn_EndTurn" || control.Object.GetInParents<UIBattleInfoPanel>().Exists || control.Object.GetInParents<UIWaitingSpawnDeckManager>().Exists;
+        control.GetType() == typeof(Selectable)
+            || control.Object.Name is "Anywhere" or "Tale" or "CommonUI/Btn_Back" or "Battle/Btn_EndTurn" or "Title/Menu_Quit"
+                or "Setting/Menu_Restart" or "Setting/Menu_Main" or "Setting/Menu_SaveAndExit"
+            || control.Object.GetInParents<UIBattleInfoPanel>().Exists || control.Object.GetInParents<UIWaitingSpawnDeckManager>().Exists;
 }

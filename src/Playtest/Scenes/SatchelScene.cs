@@ -13,7 +13,9 @@ internal static class SatchelScene
         choice.ActiveCancelButton();
         return SatchelRoom.Build(
             Button(0, "CommonUI/Panel_Select_Btn", () => choice.OpenPanelSingle(owned, DeckListMode.Select, "CommonUI/Panel_Select_Btn", ward => result.ShowInstant([ward], null))),
-            Button(1, "CommonUI/RemovePanel_Select_Btn_Remove", () => choice.OpenPanelSingle(game.Satchel.Wards.GetRemovableScrollDecks(), DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove", ward => result.SetupForRemoveResult(ward, result.Hide))),
+            Button(1, "CommonUI/RemovePanel_Select_Btn_Remove", () => choice.OpenPanelSingle(
+                game.Satchel.Wards.GetRemovableScrollDecks(), DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove",
+                ward => result.SetupForRemoveResult(ward, result.Hide))),
             Button(2, "CommonUI/Panel_Select_Btn_Upgrade", () => upgrades.OpenPanelMultiForUpgrade(game.Satchel.Wards.GetUpgradeableDecks(), 2, chosen =>
             {
                 foreach (var ward in chosen) ward.Upgrade();

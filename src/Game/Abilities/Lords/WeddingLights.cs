@@ -24,7 +24,7 @@ public static class WeddingLights
             new("Round")
             {
                 Components = [new Spin { TurnsPerSecond = 1.5f }],
-                Children = [.. Enumerable.Range(0, 5).Select(static i => new SceneObject("Flame") { LocalPosition = Angle.Direction(72 * i), Children = [Flare.Light(i % 2 == 0 ? fire : red, 0.9f, 0.1f, 1.6f)] })],
+                Children = [.. Enumerable.Range(0, 5).Select(static i => At(Angle.Direction(72 * i), Flare.Light(i % 2 == 0 ? fire : red, 0.9f, 0.1f, 1.6f)))],
             },
         ],
     };
@@ -35,7 +35,7 @@ public static class WeddingLights
         Children =
         [
             Flare.Light(Color.Hex("#5a3a18"), 4, 7, 2),
-            .. Enumerable.Range(0, 9).Select(static i => new SceneObject("Lantern") { LocalPosition = 1.5f * Angle.Direction(-20 + 27.5f * i), Children = [Flare.Light(gold, 1.6f, 0.4f, 1.8f)] }),
+            .. Enumerable.Range(0, 9).Select(static i => At(1.5f * Angle.Direction(-20 + 27.5f * i), Flare.Light(gold, 1.6f, 0.4f, 1.8f))),
         ],
     };
 
@@ -81,4 +81,7 @@ public static class WeddingLights
         paper.MoveTo(eater.Middle, Time).Ease(Ease.InQuad).OnComplete(() => paper.Destroy());
     }
 
-    private static Sprite Copy(Sprite sprite) => new() { Picture = sprite.Picture, Color = sprite.Color, SortingLayer = SortingLayers.DeckProjectile };}
+    private static SceneObject At(Vector2 place, SceneObject light) => new("Light") { LocalPosition = place, Children = [light] };
+
+    private static Sprite Copy(Sprite sprite) => new() { Picture = sprite.Picture, Color = sprite.Color, SortingLayer = SortingLayers.DeckProjectile };
+}

@@ -17,7 +17,8 @@ public sealed record BattleHud(
         var turnover = WordButton.Red("Battle/Btn_EndTurn", UIRect.Box(1612, 966, 276, 104, Anchors.BottomRight));
         turnover.IsInteractable = false;
         turnover.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-128, 50), static () => UIFocusManager.IsFree));
-        waiting.BSDPBtn.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Z, new(-70, 50), () => UIFocusManager.IsHeard || waiting.deckPanel.Active)); // it closes the list too
+        // It closes the list too.
+        waiting.BSDPBtn.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Z, new(-70, 50), () => UIFocusManager.IsHeard || waiting.deckPanel.Active));
         foreach (var button in new[] { waiting.BSDPBtn, turnover }) button.Object.Add(Stage.Rise());
         stage.InfoPanel.canvasGroup.Add(waiting.BSDPBtn.Object.Add(new CanvasGroup()));
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };

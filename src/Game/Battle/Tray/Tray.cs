@@ -5,7 +5,8 @@ public static class Tray
 {
     public static TrayRow Make()
     {
-        SceneObject[] hollows = [.. Enumerable.Range(1, TrayRow.Most).Select(i => new SceneObject($"Hollow {i}") { Rect = new() { Size = new(86) }, Components = [new Image("hud-orb-empty")] })];
+        var hollows = new SceneObject[TrayRow.Most];
+        for (var i = 0; i < hollows.Length; i++) hollows[i] = new($"Hollow {i + 1}") { Rect = new() { Size = new(86) }, Components = [new Image("hud-orb-empty")] };
         var entries = new SceneObject("Entries") { Rect = new() };
         var row = new TrayRow { hollows = hollows, entries = entries };
         _ = new SceneObject("Tray") { Rect = UIRect.Box(640, 962, 640, 112, Anchors.Bottom), Components = [new Image("hud-tray"), row], Children = [.. hollows, entries] };

@@ -181,7 +181,8 @@ public sealed class CapsuleMachine : TreasureGame
         for (var hops = Rng.Looks.Range(8, 15); hops > 0; hops--)
         {
             var place = new Vector2(Rng.Looks.Range(area.Min.X, area.Max.X), Rng.Looks.Range(area.Min.Y, area.Max.Y));
-            way.Append(capsule.Rect!.MoveTo(place, HopTime).Ease(Ease.InOutSine)).Join(capsule.RotateTo(Rng.Looks.Range(-180f, 180f), HopTime, wholeAngle: true).Ease(Ease.InOutSine));
+            way.Append(capsule.Rect!.MoveTo(place, HopTime).Ease(Ease.InOutSine));
+            way.Join(capsule.RotateTo(Rng.Looks.Range(-180f, 180f), HopTime, wholeAngle: true).Ease(Ease.InOutSine));
         }
         return way;
     }

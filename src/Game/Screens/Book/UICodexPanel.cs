@@ -112,8 +112,12 @@ public sealed class UICodexPanel : CardListPanel
         }
     }
 
-    private List<CodexEntry> Enter(IEnumerable<IItemData> items) =>
-        [.. items.DistinctBy(static item => item.Id).OrderBy(static item => item.Rarity).Select(item => scrollRect.Content.Object.Add(BookPage.Entry(new CodexEntry(item))).Get<CodexEntry>()!)];
+    private List<CodexEntry> Enter(IEnumerable<IItemData> items)
+    {
+        CodexEntry[] entries = [.. items.DistinctBy(static item => item.Id).OrderBy(static item => item.Rarity).Select(static item => new CodexEntry(item))];
+        foreach (var entry in entries) scrollRect.Content.Object.Add(BookPage.Entry(entry));
+        return [.. entries];
+    }
 
     private void ClickTab(bool showsRelics)
     {

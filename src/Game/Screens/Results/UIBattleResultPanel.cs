@@ -39,7 +39,8 @@ public sealed class UIBattleResultPanel : Component
     public required Button brpResultReplayBtn { get; init; }
 
     /// <summary>How the pieces of the page come in, one after another.</summary>
-    public required (SlideInUI Heading, SlideInUI Pupil, SlideInUI Aura, SlideInUI Experience, SlideInUI Confirm, SlideInUI SelectCharacter, SlideInUI Replay) Entrances { get; init; }
+    public required (
+        SlideInUI Heading, SlideInUI Pupil, SlideInUI Aura, SlideInUI Experience, SlideInUI Confirm, SlideInUI SelectCharacter, SlideInUI Replay) Entrances { get; init; }
     public required UnlockPage NewThings { get; init; }
     public required UIBRPNCPanel brpNCPanel { get; init; }
 

@@ -55,7 +55,8 @@ public static class SettingSheet
     private static SoundLine Sound(int place, string term, SoundLine.Setting<bool> isMuted, SoundLine.Setting<float> volume)
     {
         Vector2 page = new(712, 82);
-        SceneObject ringing = new("Ringing") { Rect = UIRect.Fill(), Components = [new Image("hud-sound")] }, tied = new("Tied up") { Rect = UIRect.Fill(), Components = [new Image("hud-mute")] };
+        var ringing = new SceneObject("Ringing") { Rect = UIRect.Fill(), Components = [new Image("hud-sound")] };
+        var tied = new SceneObject("Tied up") { Rect = UIRect.Fill(), Components = [new Image("hud-mute")] };
         var (fill, percent) = (new Image("hud-slider-fill"), new Label { Style = TextStyles.Figure with { Size = 26 }, Align = TextAlign.Right, Wraps = false });
         var bead = new SceneObject("Bead") { Rect = new() { SizeBeyondAnchors = new(46) }, Components = [new Image("hud-slider-bead")] };
         var (slider, mute) = (new Slider { Handle = bead.Rect, FillImage = fill }, new Toggle { OnMark = tied, OffMark = ringing });

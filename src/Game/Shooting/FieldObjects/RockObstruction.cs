@@ -34,7 +34,8 @@ public sealed class RockObstruction(ObstacleBody body) : Obstruction(body)
     public Steps FlyTo(Vector2 place)
     {
         var from = Object.Position;
-        var trail = Object.Add(new SceneObject("Trail") { Components = [new Trail { SortingLayer = SortingLayers.Deck, StartWidth = 0.5f, Gradient = new(Color.Hex("#d6d2e060"), Color.Clear) }] });
+        var dust = new Trail { SortingLayer = SortingLayers.Deck, StartWidth = 0.5f, Gradient = new(Color.Hex("#d6d2e060"), Color.Clear) };
+        var trail = Object.Add(new SceneObject("Trail") { Components = [dust] });
         TweenKinds.Number(this, FlightTime, () => 0, share => SetInitPosition(Vector2.Lerp(from, place, share)), 1).Ease(Ease.OutSine);
         yield return Wait.Seconds(FlightTime);
         trail.Destroy();

@@ -16,7 +16,8 @@ public sealed class UIRelicItemSlot : UIBaseItemSlot
     {
         base.OnEnable();
         Texts.LanguageChanged += Write;
-        descHandler.SetDescAction(() => GameDataManager.instance.DescManager.OpenAdditionalDescriptionPopup(descHandler, Object, descText.Text, showUpgradePreview: false, isRevertMode: false));
+        descHandler.SetDescAction(() => GameDataManager.instance.DescManager.OpenAdditionalDescriptionPopup(
+            descHandler, Object, descText.Text, showUpgradePreview: false, isRevertMode: false));
     }
 
     protected override void OnDisable()

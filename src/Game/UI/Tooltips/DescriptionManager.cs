@@ -87,7 +87,10 @@ public sealed partial class DescriptionManager : Component
         ShowKeywords(slot);
     }
 
-    /// <summary>Explains only the words of a text that can be read already, as on a card. The rows hang beside the upper edge, so that the words of the next card can be read as well.</summary>
+    /// <summary>
+    /// Explains only the words of a text that can be read already, as on a card. The rows hang beside the upper edge, so that the words of the next card can be
+    /// read as well.
+    /// </summary>
     public void OpenAdditionalDescriptionPopup(DescriptionHandler handler, SceneObject trans, string descText, bool showUpgradePreview, bool isRevertMode)
     {
         var (x, _) = Begin(handler, trans);

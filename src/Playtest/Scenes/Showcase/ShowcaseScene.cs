@@ -32,7 +32,16 @@ internal static class ShowcaseScene
         {
             ("basic", "shield", -5.3f, 3.7f, 117), ("event", "gold", -1.5f, 4.1f, -12), ("rare", "summon", 2.3f, 3.95f, 15), ("uncommon", "poison", 5.2f, 3.45f, -20),
             ("curse", "cooldown", -3.4f, 2.35f, -18), ("common", "shield", 0.55f, 2.35f, 15), ("common", "heal", -5.6f, 1.3f, -94), ("basic", "attack", -1.25f, 0.75f, -65),
-        }) yield return new(sign) { LocalPosition = new(x, y), LocalRotation = turn, Layer = Ward, Components = [new ShowcaseWard("ward-" + kind, "sym-" + sign), new BoxCollider(new(0.9f, 1.15f)) { IsTrigger = true }] };
+        })
+        {
+            yield return new(sign)
+            {
+                LocalPosition = new(x, y),
+                LocalRotation = turn,
+                Layer = Ward,
+                Components = [new ShowcaseWard("ward-" + kind, "sym-" + sign), new BoxCollider(new(0.9f, 1.15f)) { IsTrigger = true }],
+            };
+        }
 
         yield return Fighter("pupil-wren", -3.7f, hp: 56, most: 71, new ShowcaseArcher());
         yield return Fighter("enemy-broom", 0.6f, hp: 19, most: 28, plan: "attack", strength: 6);

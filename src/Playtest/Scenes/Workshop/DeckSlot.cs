@@ -11,7 +11,8 @@ internal sealed class DeckSlot : Component
     public static readonly Vector2 Size = new(960, 190);
 
     private readonly Image deckBgImg = new(), deckLineImg = new(), deckIcon = new();
-    private readonly Label deckName = new() { Style = TextStyles.CardName with { Size = 32 }, Align = TextAlign.Left }, deckDesc = new() { Style = TextStyles.OnPaper, Align = TextAlign.Left };
+    private readonly Label deckName = new() { Style = TextStyles.CardName with { Size = 32 }, Align = TextAlign.Left };
+    private readonly Label deckDesc = new() { Style = TextStyles.OnPaper, Align = TextAlign.Left };
 
     public required DeckData DeckData { get; init; }
     public Toggle Toggle { get; } = new();

@@ -33,7 +33,8 @@ internal static class EarlierMeetingScene
         manager.ExitBtn.Object.Active = manager.ChallengeBtn.Object.Active = false;
         var panel = UIMysteryEventPanel.Make(manager);
         manager.Desk.Add(panel.Object);
-        manager.Desk.Add(new Beginning(() => panel.ShowEventUI(Running.Rng.Pick(GameDataManager.instance.Catalogue.Events.FindAll(meeting => meeting.CanHappen(act: 0, manager.Relics))))));
+        var meetings = GameDataManager.instance.Catalogue.Events;
+        manager.Desk.Add(new Beginning(() => panel.ShowEventUI(Running.Rng.Pick(meetings.FindAll(meeting => meeting.CanHappen(act: 0, manager.Relics))))));
         return objects;
     }
 

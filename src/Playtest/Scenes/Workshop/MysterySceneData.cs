@@ -9,7 +9,9 @@ internal sealed record MysterySceneData(MysteryEventSO EventData, string Descrip
 
     /// <summary>The texts that the meeting has now.</summary>
     public static MysterySceneData Of(MysteryEventSO meeting, RelicManager relics) => new(
-        meeting, meeting.Tell(relics), [.. meeting.Choices.Select((_, i) => new AnswerBlock(meeting.TellAnswer(i, relics), Engine.Running.Texts[meeting.ResultTerm(i, ending: 0)]))]);
+        meeting,
+        meeting.Tell(relics),
+        [.. meeting.Choices.Select((_, i) => new AnswerBlock(meeting.TellAnswer(i, relics), Engine.Running.Texts[meeting.ResultTerm(i, ending: 0)]))]);
 
     public sealed record AnswerBlock(string AnswerText, string ResultText);
 }
