@@ -24,7 +24,9 @@ public sealed class ExistenceRule : DiagnosticAnalyzer
         context.RegisterCompilationStartAction(static start =>
         {
             ISymbol?[] mortals = [start.Compilation.GetTypeByMetadataName("Engine.SceneObject"), start.Compilation.GetTypeByMetadataName("Engine.Component")];
-            start.RegisterOperationAction(Check, OperationKind.ConstantPattern, OperationKind.Binary, OperationKind.IsPattern, OperationKind.IsType, OperationKind.ConditionalAccess, OperationKind.Coalesce, OperationKind.CoalesceAssignment);
+            start.RegisterOperationAction(
+                Check, OperationKind.ConstantPattern, OperationKind.Binary, OperationKind.IsPattern, OperationKind.IsType,
+                OperationKind.ConditionalAccess, OperationKind.Coalesce, OperationKind.CoalesceAssignment);
 
             void Check(OperationAnalysisContext found)
             {

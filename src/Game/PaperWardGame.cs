@@ -21,7 +21,9 @@ public static class PaperWardGame
         Scenes.Define(BootScene, Boot);
         Scenes.Define(AlreadyOpen.Scene, AlreadyOpen.Build, "interface");
         Scenes.Define(GameDataManager.TitleScene, TitleScreen.Build, TitleScreen.Pictures);
-        Scenes.Define(GameDataManager.TutorialScene, LessonScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
+        Scenes.Define(
+            GameDataManager.TutorialScene, LessonScene.Build, "field", "foes-school", "pupils", "wards", "signs",
+            "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(GameDataManager.MapScene, MapScene.Build, "map", "pupils", "icons", "interface", "effects");
         Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
         Scenes.Define(RestSiteScene.Name, RestSiteScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");

@@ -28,7 +28,9 @@ public sealed class FocusMark : Component
 
     protected override void OnLateUpdate()
     {
-        var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected : Hinted is { ActiveInTree: true, Rect: not null } ? Hinted : null;
+        var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected
+            : Hinted is { ActiveInTree: true, Rect: not null } ? Hinted
+            : null;
         var seen = target is null ? default : Seen(target);
         picture.Enabled = seen.Size is { X: > 0, Y: > 0 };
         if (!picture.Enabled)

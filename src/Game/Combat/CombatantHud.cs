@@ -33,7 +33,11 @@ public sealed record CombatantHud(
         {
             Rect = UIRect.At(0, 0, 0, 0),
             Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, group],
-            Children = [new("Body") { Tag = Tags.Obj, Rect = UIRect.At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] }, stats.Object, statuses, plans],
+            Children =
+            [
+                new("Body") { Tag = Tags.Obj, Rect = UIRect.At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] },
+                stats.Object, statuses, plans,
+            ],
         };
         var voice = new SceneObject("Voice")
         {
@@ -135,8 +139,16 @@ public sealed record CombatantHud(
             Children =
             [
                 new("Text") { Rect = new() { SizeBeyondAnchors = new(272, 40) }, Components = [text] },
-                new("Tail") { Rect = new() { Anchor = Anchors.BottomLeft, AnchoredPosition = new(50, -22), SizeBeyondAnchors = new(72, 64), IgnoresLayout = true }, Components = [new Image("hud-bubble-tail")] },
-                new("Arrow") { Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-40, 26), SizeBeyondAnchors = Vector2.Zero, IgnoresLayout = true }, Components = [arrow] },
+                new("Tail")
+                {
+                    Rect = new() { Anchor = Anchors.BottomLeft, AnchoredPosition = new(50, -22), SizeBeyondAnchors = new(72, 64), IgnoresLayout = true },
+                    Components = [new Image("hud-bubble-tail")],
+                },
+                new("Arrow")
+                {
+                    Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-40, 26), SizeBeyondAnchors = Vector2.Zero, IgnoresLayout = true },
+                    Components = [arrow],
+                },
             ],
         };
         var panel = new EntityMessagePanel { messageObj = bubble, messageTxt = text, arrowTxt = arrow };

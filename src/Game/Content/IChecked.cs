@@ -12,7 +12,8 @@ internal interface IChecked
         if (picture is not null && !Assets.HasPicture(picture.Name)) yield return $"There is no Picture named \"{picture.Name}\".";
     }
 
-    static IEnumerable<string> MissingFilms(IEnumerable<string> films) => films.Where(static film => !Assets.HasAtlas(film)).Select(static film => $"There is no film named \"{film}\".");
+    static IEnumerable<string> MissingFilms(IEnumerable<string> films) =>
+        films.Where(static film => !Assets.HasAtlas(film)).Select(static film => $"There is no film named \"{film}\".");
 
     static IEnumerable<string> MissingLooks(string figure, params IEnumerable<string> looks)
     {

@@ -13,7 +13,9 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
     public static Belongings Now()
     {
         var hp = Game.Saves.Run.saveStats!;
-        return new(hp.CurrentHp, hp.MaxHp, Game.Purse.Coins, [.. Game.Satchel.Relics, .. Game.Saves.Run.mysteryRelicList.Select(static lent => Game.GetMysteryEventRelicSO(lent.id)).OfType<RelicSO>()]);
+        return new(
+            hp.CurrentHp, hp.MaxHp, Game.Purse.Coins,
+            [.. Game.Satchel.Relics, .. Game.Saves.Run.mysteryRelicList.Select(static lent => Game.GetMysteryEventRelicSO(lent.id)).OfType<RelicSO>()]);
     }
 
     /// <summary>What has come and gone since then, each thing with its picture.</summary>
@@ -33,9 +35,14 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
         Children =
         [
             new("Picture") { Rect = new() { Anchor = Anchors.Left, Pivot = Anchors.Left, SizeBeyondAnchors = new(74) }, Components = [new Image(picture) { KeepsShape = true }] },
-            new("Number") { Rect = UIRect.Fill(86, 0, 0, 0), Components = [new Label(number) { Style = TextStyles.CardName with { Size = 48, Color = isMore ? TextStyles.Jade : TextStyles.Red }, Align = TextAlign.Left }] },
+            new("Number")
+            {
+                Rect = UIRect.Fill(86, 0, 0, 0),
+                Components = [new Label(number) { Style = TextStyles.CardName with { Size = 48, Color = isMore ? TextStyles.Jade : TextStyles.Red }, Align = TextAlign.Left }],
+            },
         ],
     };
 
-    private static SceneObject Picture(Picture picture) => new(picture.Name) { Rect = new() { SizeBeyondAnchors = new(Height) }, Components = [new Image(picture) { KeepsShape = true }] };
+    private static SceneObject Picture(Picture picture) =>
+        new(picture.Name) { Rect = new() { SizeBeyondAnchors = new(Height) }, Components = [new Image(picture) { KeepsShape = true }] };
 }

@@ -16,7 +16,8 @@ public sealed class GoldAboveCondition : IEventCondition
     public required int requiredGold { get; init; }
     public required int abyssOverrideRequiredGold { get; init; }
 
-    public bool IsSatisfied(RelicManager relics) => IEventCondition.Game.Purse.Coins >= IEventCondition.OfWatch(requiredGold, abyssOverrideRequiredGold) * relics.GetGoldCostMultiplier();
+    public bool IsSatisfied(RelicManager relics) =>
+        IEventCondition.Game.Purse.Coins >= IEventCondition.OfWatch(requiredGold, abyssOverrideRequiredGold) * relics.GetGoldCostMultiplier();
 }
 
 /// <summary>There are curses in the satchel, and coins to get rid of them all.</summary>

@@ -18,7 +18,10 @@ public sealed class MysteryAnswerBtn : Component
     public static MysteryAnswerBtn Make(string sign, int place, int count)
     {
         const float Pitch = 590, Top = 880;
-        var (button, group, plate, words) = (new Button { IsInteractable = false }, new CanvasGroup { Alpha = 0, CatchesPointer = false }, new Image("hud-panel-lacquer"), new CanvasGroup());
+        var button = new Button { IsInteractable = false };
+        var group = new CanvasGroup { Alpha = 0, CatchesPointer = false };
+        var plate = new Image("hud-panel-lacquer");
+        var words = new CanvasGroup();
         var text = new Label { Style = TextStyles.OnLacquer with { Size = 28, IsBold = true }, Align = TextAlign.Left, Icons = "hud-", MinSize = 20 };
         var (pad, key) = Shortcut(place, count);
         var answer = new MysteryAnswerBtn { Button = button, Group = group, Plate = plate, Text = text, Key = pad };
@@ -36,7 +39,11 @@ public sealed class MysteryAnswerBtn : Component
                 {
                     Rect = UIRect.Fill(),
                     Components = [words],
-                    Children = [new("Sign") { Rect = UIRect.Box(size, 43, 44, 82, 82), Components = [new Image(sign) { KeepsShape = true }] }, new("Text") { Rect = UIRect.Box(size, 144, 20, 380, 130), Components = [text] }],
+                    Children =
+                    [
+                        new("Sign") { Rect = UIRect.Box(size, 43, 44, 82, 82), Components = [new Image(sign) { KeepsShape = true }] },
+                        new("Text") { Rect = UIRect.Box(size, 144, 20, 380, 130), Components = [text] },
+                    ],
                 },
                 ShortcutIcon.Make(pad, key, new(-size.X / 2 + 30, size.Y / 2 - 10)),
             ],

@@ -35,7 +35,8 @@ public sealed class MysteryEventSO : IdentifiedObject, IHasTerms, IChecked
     public string ResultTerm(int answer, int ending) => Term($"{answer}_{ending}_Result");
 
     /// <summary>What the stranger says, with the prices of the first answer.</summary>
-    public string Tell(RelicManager relics) => Texts[Term("Description")].Replace("{0}", $"{Choices[0].Effects.OfType<EventEffect_RemoveCursesAndPay>().FirstOrDefault()?.CostPerCurse(relics) ?? 0}");
+    public string Tell(RelicManager relics) =>
+        Texts[Term("Description")].Replace("{0}", $"{Choices[0].Effects.OfType<EventEffect_RemoveCursesAndPay>().FirstOrDefault()?.CostPerCurse(relics) ?? 0}");
 
     /// <summary>An answer with all that it costs and brings, and with a warning when that is the last HP.</summary>
     public string TellAnswer(int answer, RelicManager relics)

@@ -14,14 +14,21 @@ public static class MysteryEventScene
         var pupil = new Animator();
         var manager = new MysteryEventManager
         {
-            Relics = relics, Banner = banner, InfoPanel = info, Frame = frame, Desk = desk, Pupil = pupil, ExitBtn = exit, ChallengeBtn = challenge, WardsPanel = wards, WardList = list, RunEnd = end,
+            Relics = relics, Banner = banner, InfoPanel = info, Frame = frame, Desk = desk, Pupil = pupil, ExitBtn = exit,
+            ChallengeBtn = challenge, WardsPanel = wards, WardList = list, RunEnd = end,
         };
         return
         [
             new("Camera") { Components = [new Camera()] },
             new("Focus")
             {
-                Components = [new UIFocusManager { SceneType = eSceneType.MysteryEvent }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new MysteryEventUIFocusInputHandler { Meeting = manager }],
+                Components =
+                [
+                    new UIFocusManager { SceneType = eSceneType.MysteryEvent },
+                    new ListUIFocusManager(),
+                    new ListUIFocusInputHandler(),
+                    new MysteryEventUIFocusInputHandler { Meeting = manager },
+                ],
             },
             new("Place")
             {

@@ -99,5 +99,9 @@ public sealed class TalePaper : Component
     }
 
     private static UIRect Row(float bottom, float height, float side) =>
-        new() { AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom, AnchoredPosition = new(0, bottom), SizeBeyondAnchors = new(-2 * side, height) };
+        new()
+        {
+            AnchorMin = Anchors.BottomLeft, AnchorMax = Anchors.BottomRight, Pivot = Anchors.Bottom,
+            AnchoredPosition = new(0, bottom), SizeBeyondAnchors = new(-2 * side, height),
+        };
 }

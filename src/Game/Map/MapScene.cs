@@ -9,7 +9,8 @@ public static class MapScene
         var info = UIBattleInfoPanel.Make(relics);
         info.Object.Add(relics);
         info.canvasGroup[0].Object.Add(weapon.Object);
-        var (title, name) = (new CanvasGroup { CatchesPointer = false }, new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper }, Wraps = false });
+        var title = new CanvasGroup { CatchesPointer = false };
+        var name = new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper }, Wraps = false };
         var tracker = new MapPlayerTracker();
         var manager = new MapManager
         {

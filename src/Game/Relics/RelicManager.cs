@@ -90,7 +90,8 @@ public sealed class RelicManager : Component
     {
         foreach (var relic in relics)
         {
-            if (relic.Effect is not EnhanceDebuffEffect { enhancementType: EnhanceDebuffEffect.EnhancementType.AddToValue } enhancer || enhancer.debuffToEnhance != debuffType) continue;
+            if (relic.Effect is not EnhanceDebuffEffect { enhancementType: EnhanceDebuffEffect.EnhancementType.AddToValue } enhancer || enhancer.debuffToEnhance != debuffType)
+                continue;
             baseValue += enhancer.additionalValue;
             enhancer.PlayRelicIconEffect();
         }

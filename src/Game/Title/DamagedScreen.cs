@@ -27,8 +27,19 @@ public static class DamagedScreen
                 Components = [new Canvas(CanvasKind.Overlay)],
                 Children =
                 [
-                    new("Words") { Rect = UIRect.At(0, 150, 1200, 240), Components = [new Label(words) { Style = TextStyles.OnLacquer with { Size = 40 }, Stand = TextStand.Bottom }] },
-                    new("Places") { Rect = UIRect.At(0, -130, 1400, 240), Components = [new Label(string.Join('\n', places)) { Style = TextStyles.OnLacquer with { Color = TextStyles.Paper.WithAlpha(0.6f) }, Stand = TextStand.Top }] },
+                    new("Words")
+                    {
+                        Rect = UIRect.At(0, 150, 1200, 240),
+                        Components = [new Label(words) { Style = TextStyles.OnLacquer with { Size = 40 }, Stand = TextStand.Bottom }],
+                    },
+                    new("Places")
+                    {
+                        Rect = UIRect.At(0, -130, 1400, 240),
+                        Components =
+                        [
+                            new Label(string.Join('\n', places)) { Style = TextStyles.OnLacquer with { Color = TextStyles.Paper.WithAlpha(0.6f) }, Stand = TextStand.Top },
+                        ],
+                    },
                 ],
             },
         ];

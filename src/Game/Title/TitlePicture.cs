@@ -45,7 +45,12 @@ public sealed class TitlePicture : Component
                         Ward("ward-common", "sym-11012", 717, 192, -12, 4.1f),
                         Ward("ward-basic", "sym-10001", 96, 642, -120, 4.9f),
                         Ward("ward-curse", "sym-18001", 981, 735, 8, 3.7f),
-                        new("Wren") { Rect = new() { AnchoredPosition = new(-490, -300) }, LocalScale = new(2.46f), Components = [new FigureSprite("pupil-wren") { Clip = "title" }, new Animator()] },
+                        new("Wren")
+                        {
+                            Rect = new() { AnchoredPosition = new(-490, -300) },
+                            LocalScale = new(2.46f),
+                            Components = [new FigureSprite("pupil-wren") { Clip = "title" }, new Animator()],
+                        },
                     ],
                 },
                 new("Shade") { Rect = UIRect.Fill(), Components = [shade] },

@@ -102,7 +102,9 @@ public sealed record BattleSetup
     {
         foreach (var (name, value) in Split(statuses))
         {
-            var status = Enum.TryParse<eBuffType>(name, out var buff) ? bearer.StatusMgr.GetBuffBaseForType(buff) : bearer.StatusMgr.GetDebuffBaseForType(Enum.Parse<eDebuffType>(name));
+            var status = Enum.TryParse<eBuffType>(name, out var buff)
+                ? bearer.StatusMgr.GetBuffBaseForType(buff)
+                : bearer.StatusMgr.GetDebuffBaseForType(Enum.Parse<eDebuffType>(name));
             bearer.StatusMgr.AddBuff(status, value);
         }
     }

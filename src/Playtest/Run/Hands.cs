@@ -9,7 +9,8 @@ internal abstract class Hands(PlayedGame game, Random chance)
     protected PlayedGame Game => game;
     protected Random Chance => chance;
 
-    public static Hands On(InputDevice device, PlayedGame game, Random chance) => device == InputDevice.Mouse ? new MouseHands(game, chance) : new FocusHands(game, chance, device == InputDevice.Pad);
+    public static Hands On(InputDevice device, PlayedGame game, Random chance) =>
+        device == InputDevice.Mouse ? new MouseHands(game, chance) : new FocusHands(game, chance, device == InputDevice.Pad);
 
     /// <summary>Aims somewhere into the fog and lets go.</summary>
     public abstract void Shoot(Player shooter);

@@ -51,7 +51,8 @@ public sealed class RunPlayer : IDisposable
         startedAt = idleSince = Now;
         while (true)
         {
-            if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page) (result, heading) = (BattleSystem.instance.Alive()?.CurrentResultState ?? eResultState.Lost, page.brpResultTxt.Term);
+            if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page)
+                (result, heading) = (BattleSystem.instance.Alive()?.CurrentResultState ?? eResultState.Lost, page.brpResultTxt.Term);
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
             else if (GameDataManager.instance.Saves is { } saves && saves.Runs.GetValueOrDefault(saves.Selected) is { } run) act = run.currentFloor;
             if (Relics > 0 && Scenes.Active.Name == GameDataManager.MapScene && GameDataManager.instance.Satchel.Relics.Count == 1) FillSatchel();
@@ -62,7 +63,8 @@ public sealed class RunPlayer : IDisposable
                 break;
             }
         }
-        if (result != eResultState.Null && heading != (result == eResultState.Clear ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed")) faults.Add($"The run is {result}, but its screen says {heading}.");
+        if (result != eResultState.Null && heading != (result == eResultState.Clear ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed"))
+            faults.Add($"The run is {result}, but its screen says {heading}.");
         return new(pupil, device, result, act, Now - startedAt, [.. faults, .. game.Faults]);
     }
 
@@ -120,7 +122,11 @@ public sealed class RunPlayer : IDisposable
     /// <summary>Something that a press would meet: mostly what leads on, seldom what lies aside.</summary>
     private Component? Choose()
     {
-        Component[] met = [.. Scenes.FindAll<Selectable>().Where(control => control.CanInteract && !TakesTheMouse(control) && !(StaysInGame && EndsGame(control))), .. Scenes.FindAll<FocusableBase>().Where(CanPress)];
+        Component[] met =
+        [
+            .. Scenes.FindAll<Selectable>().Where(control => control.CanInteract && !TakesTheMouse(control) && !(StaysInGame && EndsGame(control))),
+            .. Scenes.FindAll<FocusableBase>().Where(CanPress),
+        ];
         met = [.. met.Where(static control => Meets(Middle(control), control.Object))];
         if (met.FirstOrDefault(control => control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
         var onward = met.Where(static control => !IsAside(control)).ToArray();

@@ -19,7 +19,12 @@ internal static class CodexScene
             new("Camera") { Components = [new Camera { Background = Color.Hex("#3b6c8d") }] },
             new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.SchoolShop }, new ListUIFocusManager(), new ListUIFocusInputHandler()] },
             info.Object,
-            new("Codex") { Rect = new(), Components = [new Canvas(CanvasKind.Camera) { Order = 4 }, new Opener { Book = book, ShowsRelics = showsRelics }], Children = [book.Object] },
+            new("Codex")
+            {
+                Rect = new(),
+                Components = [new Canvas(CanvasKind.Camera) { Order = 4 }, new Opener { Book = book, ShowsRelics = showsRelics }],
+                Children = [book.Object],
+            },
         ];
     }
 

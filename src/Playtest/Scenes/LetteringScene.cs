@@ -27,7 +27,12 @@ internal static class LetteringScene
                 Card(620, "DeckName/Name_10000", "DescKeyword/Keyword_Poison"),
                 Card(1000, "RelicName/Relic_Name_21050", "RelicDesc/Relic_Desc_21050"),
                 Card(1380, "RelicName/Relic_Name_21002", "RelicDesc/Relic_Desc_21002"),
-                new("Tale") { Rect = UIRect.Box(620, 800, 1080, 200), Components = [new Image("hud-panel-paper")], Children = [Text("Intro/Intro_Msg_0", TextStyles.Tale, UIRect.Fill(60, 40, 60, 40))] },
+                new("Tale")
+                {
+                    Rect = UIRect.Box(620, 800, 1080, 200),
+                    Components = [new Image("hud-panel-paper")],
+                    Children = [Text("Intro/Intro_Msg_0", TextStyles.Tale, UIRect.Fill(60, 40, 60, 40))],
+                },
             ],
         },
     ];
@@ -38,7 +43,10 @@ internal static class LetteringScene
         Components = [new Image("hud-tip"), new ColumnLayout { FitsHeight = true, Padding = new(26, 17) }],
         Children =
         [
-            Row(new Label($"{Running.Texts["PatternNameDesc/Keyword_" + keyword]}<sprite name={keyword}>") { Style = TextStyles.Caption with { Size = 25, Color = TextStyles.PaleGold }, Icons = "status-" }),
+            Row(new Label($"{Running.Texts["PatternNameDesc/Keyword_" + keyword]}<sprite name={keyword}>")
+            {
+                Style = TextStyles.Caption with { Size = 25, Color = TextStyles.PaleGold }, Icons = "status-",
+            }),
             Row(new Label(text ?? Running.Texts["DescKeyword/Keyword_" + keyword]) { Style = TextStyles.OnLacquer }),
         ],
     };

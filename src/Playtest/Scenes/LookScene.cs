@@ -20,17 +20,36 @@ internal static class LookScene
     public static IEnumerable<SceneObject> Build() =>
     [
         new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
-        .. looks.Select((look, i) => new SceneObject($"Look {i}") { LocalPosition = new(2.4f * (i - 3), 2.5f), LocalScale = new(1.8f), Components = [new Sprite("ward-rare"), new Changing(look)] }),
+        .. looks.Select((look, i) => new SceneObject($"Look {i}")
+        {
+            LocalPosition = new(2.4f * (i - 3), 2.5f),
+            LocalScale = new(1.8f),
+            Components = [new Sprite("ward-rare"), new Changing(look)],
+        }),
         new("Line")
         {
             LocalPosition = new(-6, -2),
-            Components = [new Line { Points = { new(-2, -1), new(-1, 1), new(0, -1), new(1, 1), new(2, -1) }, StartWidth = 0.3f, EndWidth = 0.05f, Gradient = new(Color.Hex("#ffe29a"), Color.Hex("#d4432f")) }],
+            Components =
+            [
+                new Line
+                {
+                    Points = { new(-2, -1), new(-1, 1), new(0, -1), new(1, 1), new(2, -1) }, StartWidth = 0.3f, EndWidth = 0.05f,
+                    Gradient = new(Color.Hex("#ffe29a"), Color.Hex("#d4432f")),
+                },
+            ],
         },
         new("Trail") { LocalPosition = new(0, -2), Components = [new Sprite("shot-arrow"), new Trail { Seconds = 0.6f }, new Circling()] },
         new("Sparks")
         {
             LocalPosition = new(6, -3),
-            Components = [new Particles { Pictures = [Running.Assets.Picture("fx-spark")], Loops = true, PointsAhead = true, Rate = 30, Speed = (2, 4), Direction = (60, 120), Pull = new(0, -4), Life = (0.6f, 1.4f), Size = (0.1f, 0.3f) }],
+            Components =
+            [
+                new Particles
+                {
+                    Pictures = [Running.Assets.Picture("fx-spark")], Loops = true, PointsAhead = true, Rate = 30, Speed = (2, 4),
+                    Direction = (60, 120), Pull = new(0, -4), Life = (0.6f, 1.4f), Size = (0.1f, 0.3f),
+                },
+            ],
         },
     ];
 

@@ -6,7 +6,11 @@ namespace Playtest;
 /// <summary>A pupil with wards of many kinds, and below the strip panels that do something with them.</summary>
 internal static class SatchelRoom
 {
-    private static readonly string[] wards = ["InkDart", "InkDart", "InkDart", "PaperScreen", "StackedLeaves", "PageCount", "ForkedFeather", "FullSatchel", "LanternGuard", "BlottedPage", "EchoingKnock", "GatheredGale"];
+    private static readonly string[] wards =
+    [
+        "InkDart", "InkDart", "InkDart", "PaperScreen", "StackedLeaves", "PageCount", "ForkedFeather", "FullSatchel", "LanternGuard", "BlottedPage",
+        "EchoingKnock", "GatheredGale",
+    ];
 
     /// <summary>Begins a run with these wards.</summary>
     public static List<DeckData> Pack()

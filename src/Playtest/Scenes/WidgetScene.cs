@@ -36,7 +36,12 @@ internal static class WidgetScene
     {
         var shut = WordButton.Red("Setting/Btn_Reset", UIRect.Box(872, 130, 320, 104));
         shut.IsInteractable = false;
-        return [WordButton.Red("Setting/Btn_Apply", UIRect.Box(160, 130, 320, 104)).Object, WordButton.Quiet("Setting/Btn_Cancel", UIRect.Box(516, 130, 320, 104)).Object, shut.Object];
+        return
+        [
+            WordButton.Red("Setting/Btn_Apply", UIRect.Box(160, 130, 320, 104)).Object,
+            WordButton.Quiet("Setting/Btn_Cancel", UIRect.Box(516, 130, 320, 104)).Object,
+            shut.Object,
+        ];
     }
 
     private static SceneObject Slider()

@@ -103,7 +103,10 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         _selfEnemy.Object.SetParent(_battleSystem.EnemyParent[2], keepPlace: false);
         sky = NightSky.Make();
         _battleSystem.ScrollSpawner.Object.Add(sky.Object);
-        sign = Player.ShowAbility(0, () => Describe(eAbilityType.Fear, "Fear", NeedDeckForFearStack, 1, FearStackInterval, 2 * FearStackInterval, 3 * FearStackInterval), showZero: true);
+        sign = Player.ShowAbility(
+            0,
+            () => Describe(eAbilityType.Fear, "Fear", NeedDeckForFearStack, 1, FearStackInterval, 2 * FearStackInterval, 3 * FearStackInterval),
+            showZero: true);
         _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.Engulf, "Engulf", FearStackInterval, 2 * FearStackInterval, 3 * FearStackInterval));
         _selfEnemy.OnAbilityHandler += Act;
         _selfEnemy.OnDeadHandler += () =>

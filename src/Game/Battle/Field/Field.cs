@@ -30,7 +30,10 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
         var (water, crests) = WaterZone.Make(zone.Size);
         var cover = new SceneObject("Clouds") { Components = [clouds, new Animator()] };
         var eaves = Eaves(zone.Size.Y);
-        var entrance = new SceneObject("Fog entrance") { Components = [new BoxCollider(new(zone.Size.X, 2 * FogEntrance.Depth)) { IsTrigger = true }, new FogEntrance { hitFX = Flares.Cloud }] };
+        var entrance = new SceneObject("Fog entrance")
+        {
+            Components = [new BoxCollider(new(zone.Size.X, 2 * FogEntrance.Depth)) { IsTrigger = true }, new FogEntrance { hitFX = Flares.Cloud }],
+        };
         var spawner = new ScrollSpawner { spawnZone = zone, Fog = fog, waterZone = water, waterSnd = new("water"), waterSparkleSnd = new("drops") };
         var field = new SceneObject("Field")
         {

@@ -28,7 +28,11 @@ public static class Overlays
     {
         var charm = Make(ScrollDebuff.Seduction, new SeductionDeckDebuff());
         charm.Add(new CircleCollider(SeductionDeckDebuff.Range / 2) { IsTrigger = true });
-        charm.Add(new SceneObject("Range") { LocalScale = new(SeductionDeckDebuff.Range), Components = [new Sprite("overlay-seduction-range"), new Spin { TurnsPerSecond = 0.05f }] });
+        charm.Add(new SceneObject("Range")
+        {
+            LocalScale = new(SeductionDeckDebuff.Range),
+            Components = [new Sprite("overlay-seduction-range"), new Spin { TurnsPerSecond = 0.05f }],
+        });
         return charm;
     }
 

@@ -73,7 +73,11 @@ public static class Banners
             Rect = UIRect.Box(400, 330, 1120, 248),
             Children =
             [
-                new("Light") { Rect = new() { SizeBeyondAnchors = new(1300, 900) }, Components = [new Image("fx-light") { Color = Color.Hex("#ffd88c").WithAlpha(0.45f), Glows = true }] },
+                new("Light")
+                {
+                    Rect = new() { SizeBeyondAnchors = new(1300, 900) },
+                    Components = [new Image("fx-light") { Color = Color.Hex("#ffd88c").WithAlpha(0.45f), Glows = true }],
+                },
                 new("Stroke") { Rect = UIRect.Fill(), Components = [new Image("hud-brush")] },
                 new("Heading") { Rect = UIRect.At(0, 54, 1000, 80), Components = [heading] },
                 new("Coin") { Rect = UIRect.At(-84, -42, 92, 92), Components = [new Image("hud-coin")] },

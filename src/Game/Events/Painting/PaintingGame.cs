@@ -33,11 +33,21 @@ public sealed class PaintingGame : Component
     {
         var sheet = new InkSheet(sign);
         var (paper, pattern, ink) = (new Image("hud-panel-paper"), new Image(sign), new Image(new Picture(sheet.Ink, new(0.5f))));
-        var (bar, seconds, entrance) = (new Image("hud-slider-fill"), new Label { Style = TextStyles.Figure with { Size = 44 }, Wraps = false }, new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 120, duration = 0.45f, turn = -3 });
+        var bar = new Image("hud-slider-fill");
+        var seconds = new Label { Style = TextStyles.Figure with { Size = 44 }, Wraps = false };
+        var entrance = new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 120, duration = 0.45f, turn = -3 };
         var tool = Assets.Picture("hud-cursor");
-        var brush = new InkBrush { Sheet = sheet, Picture = new("Brush") { Rect = new() { Pivot = tool.Pivot, SizeBeyondAnchors = tool.Size * 1.3f }, Components = [new Image(tool)] } };
+        var brush = new InkBrush
+        {
+            Sheet = sheet,
+            Picture = new("Brush") { Rect = new() { Pivot = tool.Pivot, SizeBeyondAnchors = tool.Size * 1.3f }, Components = [new Image(tool)] },
+        };
         var (pace, veil) = (new CanvasGroup(), new Image { Color = Color.Hex("#1d1740b8") });
-        var game = new PaintingGame { Sheet = sheet, Brush = brush, Layers = [paper, pattern, ink], Veil = veil, Entrance = entrance, Pace = pace, TimeBar = bar, TimeText = seconds };
+        var game = new PaintingGame
+        {
+            Sheet = sheet, Brush = brush, Layers = [paper, pattern, ink], Veil = veil, Entrance = entrance,
+            Pace = pace, TimeBar = bar, TimeText = seconds,
+        };
         _ = new SceneObject("Painting")
         {
             Rect = UIRect.Fill(),
@@ -66,7 +76,11 @@ public sealed class PaintingGame : Component
                         new("Seconds") { Rect = UIRect.At(290, 27, 120, 60), Components = [seconds] },
                         ShortcutIcon.Make(eControllerKey.LeftStickButton, eKeyboardKey.Arrow, new(400, 27)),
                         ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(490, 27)),
-                        new("Hint") { Rect = UIRect.At(0, -41, 1200, 50), Components = [new Label { Term = "CommonUI/Painting_Hint", Style = TextStyles.Caption with { Size = 28 } }] },
+                        new("Hint")
+                        {
+                            Rect = UIRect.At(0, -41, 1200, 50),
+                            Components = [new Label { Term = "CommonUI/Painting_Hint", Style = TextStyles.Caption with { Size = 28 } }],
+                        },
                     ],
                 },
             ],

@@ -52,7 +52,11 @@ public sealed class MapNodeInfoDescriptionManager : Component
             Children =
             [
                 new("Icon") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(IconSize / 2, 0), SizeBeyondAnchors = new(IconSize) }, Components = [new Image(icon)] },
-                new("Name") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(TextStart + room / 2, 0), SizeBeyondAnchors = new(room, IconSize) }, Components = [name] },
+                new("Name")
+                {
+                    Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(TextStart + room / 2, 0), SizeBeyondAnchors = new(room, IconSize) },
+                    Components = [name],
+                },
             ],
         };
     }

@@ -20,7 +20,11 @@ public sealed class RelicEffectIcon : Component
         {
             Rect = new() { SizeBeyondAnchors = new(Size) },
             Components = [group, new RelicEffectIcon { cg = group, img = image }],
-            Children = [new("Light") { Rect = UIRect.Fill(-70), Components = [new Image("fx-light") { Color = Color.Hex("#ffd66e"), Glows = true }] }, new("Relic") { Rect = UIRect.Fill(), Components = [image] }],
+            Children =
+            [
+                new("Light") { Rect = UIRect.Fill(-70), Components = [new Image("fx-light") { Color = Color.Hex("#ffd66e"), Glows = true }] },
+                new("Relic") { Rect = UIRect.Fill(), Components = [image] },
+            ],
         };
     }
 

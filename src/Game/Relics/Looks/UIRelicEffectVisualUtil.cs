@@ -8,7 +8,8 @@ public sealed class UIRelicEffectVisualUtil : Component
 
     private SceneObject? air;
 
-    private SceneObject Air => air = air.Alive() ?? Scenes.Add(new SceneObject("Relics at work") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 3 }] });
+    private SceneObject Air =>
+        air = air.Alive() ?? Scenes.Add(new SceneObject("Relics at work") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = 3 }] });
 
     public void PlayRelicEffect(Picture icon, SceneObject relic)
     {

@@ -39,14 +39,25 @@ public static class SchoolShopScene
         foreach (var slot in shop.Slots) wares.Add(slot.Object);
 
         var place = Landscape.Make("bg-shop-far", "bg-shop-mid", "bg-shop-near");
-        place.Add(new SceneObject("Keeper") { Rect = UIRect.Box(1752, 974, 0, 0), LocalScale = new(1.32f), Components = [new FigureSprite("keeper-merchant"), keeper.Animator, keeper] });
+        place.Add(new SceneObject("Keeper")
+        {
+            Rect = UIRect.Box(1752, 974, 0, 0),
+            LocalScale = new(1.32f),
+            Components = [new FigureSprite("keeper-merchant"), keeper.Animator, keeper],
+        });
         keeper.Object.SiblingIndex = 2; // behind his counter
         return
         [
             new("Camera") { Components = [new Camera()] },
             new("Focus")
             {
-                Components = [new UIFocusManager { SceneType = eSceneType.SchoolShop }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new SchoolShopUIFocusInputHandler { rerollBtn = reroll, leaveBtn = leave }],
+                Components =
+                [
+                    new UIFocusManager { SceneType = eSceneType.SchoolShop },
+                    new ListUIFocusManager(),
+                    new ListUIFocusInputHandler(),
+                    new SchoolShopUIFocusInputHandler { rerollBtn = reroll, leaveBtn = leave },
+                ],
             },
             new("Place") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -2 }], Children = [place] },
             info.Object,
@@ -65,7 +76,11 @@ public static class SchoolShopScene
         var tag = WordButton.Edge(term, middle, width, isRight);
         tag.Object.Active = false;
         tag.Object.Add(new FocusableButton());
-        tag.Object.Add(new SlideInUI { direction = isRight ? SlideDirection.RightToLeft : SlideDirection.LeftToRight, slideDistance = 300, duration = 0.5f, delay = 0.15f, easeType = Ease.OutBack });
+        tag.Object.Add(new SlideInUI
+        {
+            direction = isRight ? SlideDirection.RightToLeft : SlideDirection.LeftToRight, slideDistance = 300,
+            duration = 0.5f, delay = 0.15f, easeType = Ease.OutBack,
+        });
         return tag;
     }
 

@@ -52,7 +52,11 @@ public sealed class CapsuleMachine : TreasureGame
         {
             Rect = UIRect.At(-124, -281, 140, 180),
             Components = [lever, new HeavyLever { Button = lever }],
-            Children = [new("Picture") { Rect = UIRect.At(124, 281, 0, 0), Components = [Part("lever")] }, ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -124), static () => UIFocusManager.IsHeard)],
+            Children =
+            [
+                new("Picture") { Rect = UIRect.At(124, 281, 0, 0), Components = [Part("lever")] },
+                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -124), static () => UIFocusManager.IsHeard),
+            ],
         };
         var body = new SceneObject("Machine")
         {

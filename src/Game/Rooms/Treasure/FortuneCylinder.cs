@@ -154,7 +154,10 @@ public sealed class FortuneCylinder : Component
     }
 
     private void Settle() =>
-        settling = new Sequence(this).Append(Object.Rect!.MoveTo(home, 0.3f).Ease(Ease.OutBack)).Join(Object.RotateTo(0, 0.3f).Ease(Ease.OutBack)).AppendCall(() => Front.Clip = "calm");
+        settling = new Sequence(this)
+            .Append(Object.Rect!.MoveTo(home, 0.3f).Ease(Ease.OutBack))
+            .Join(Object.RotateTo(0, 0.3f).Ease(Ease.OutBack))
+            .AppendCall(() => Front.Clip = "calm");
 
     private Vector2 HandAt(PointerEvent e) => Object.Parent!.ToLocal(e.World);
 }

@@ -22,7 +22,8 @@ public sealed class TreasureRewardPanel : Component
     {
         var (dark, glow) = (new Image { Color = TextStyles.Night }, new Image("fx-light") { Color = Color.Hex("#ffe9b0"), Glows = true });
         var title = new Label { Term = "CommonUI/Treasure_Result_Title", Style = TextStyles.Heading with { Color = TextStyles.BrightPaper }, Wraps = false };
-        var (keep, giveBack) = (WordButton.Red("CommonUI/Btn_Keep", UIRect.Box(790, 914, 340, 108, Anchors.Bottom), letters: 36), WordButton.Edge("CommonUI/Btn_GiveBack", 770, width: 285));
+        var keep = WordButton.Red("CommonUI/Btn_Keep", UIRect.Box(790, 914, 340, 108, Anchors.Bottom), letters: 36);
+        var giveBack = WordButton.Edge("CommonUI/Btn_GiveBack", 770, width: 285);
         foreach (var button in new[] { keep, giveBack }) button.Object.Add(new FocusableButton());
         keep.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Space, new(0, 72)));
         giveBack.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(142, 50)));

@@ -16,9 +16,20 @@ public static class TreasureRoomScene
             new("Camera") { Components = [new Camera()] },
             new("Focus")
             {
-                Components = [new UIFocusManager { SceneType = eSceneType.TreasureRoom }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new TreasureRoomUIFocusInputHandler { Room = room }],
+                Components =
+                [
+                    new UIFocusManager { SceneType = eSceneType.TreasureRoom },
+                    new ListUIFocusManager(),
+                    new ListUIFocusInputHandler(),
+                    new TreasureRoomUIFocusInputHandler { Room = room },
+                ],
             },
-            new("Place") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -2 }], Children = [Landscape.Make("bg-treasure-far", "bg-treasure-mid", "bg-treasure-near")] },
+            new("Place")
+            {
+                Rect = UIRect.Fill(),
+                Components = [new Canvas(CanvasKind.Camera) { Order = -2 }],
+                Children = [Landscape.Make("bg-treasure-far", "bg-treasure-mid", "bg-treasure-near")],
+            },
             info.Object,
             new("Treasure room")
             {

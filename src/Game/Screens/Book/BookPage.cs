@@ -16,13 +16,17 @@ public static class BookPage
         {
             Rect = place,
             Components = [new Mask(), view],
-            Children = [new("Cards") { Rect = content, Components = [new GridLayout(cell) { Columns = columns, FitsHeight = true, Padding = new(0, 34), Align = Anchors.TopLeft }] }],
+            Children =
+            [
+                new("Cards") { Rect = content, Components = [new GridLayout(cell) { Columns = columns, FitsHeight = true, Padding = new(0, 34), Align = Anchors.TopLeft }] },
+            ],
         };
         return view;
     }
 
     /// <summary>A place for a card.</summary>
-    public static SceneObject Entry(params Component[] components) => new("Entry") { Rect = new() { SizeBeyondAnchors = cell }, LocalScale = new(CardScale), Components = components };
+    public static SceneObject Entry(params Component[] components) =>
+        new("Entry") { Rect = new() { SizeBeyondAnchors = cell }, LocalScale = new(CardScale), Components = components };
 
     /// <summary>A card that is there to be read, not to be chosen.</summary>
     public static SceneObject Readable(SceneObject card)

@@ -57,7 +57,11 @@ public static class BookSheet
         {
             Rect = UIRect.Box(1676, 176, 80, 80),
             Components = [cross, new UIButtonAnimation()],
-            Children = [new("Picture") { Rect = new() { SizeBeyondAnchors = new(52) }, Components = [new Image("hud-cross")] }, ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(-50, 30))],
+            Children =
+            [
+                new("Picture") { Rect = new() { SizeBeyondAnchors = new(52) }, Components = [new Image("hud-cross")] },
+                ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(-50, 30)),
+            ],
         };
         return cross;
     }

@@ -42,7 +42,8 @@ public sealed class UICodexPanel : CardListPanel
     {
         var (group, cross, page) = (new CanvasGroup(), BookSheet.Cross(), BookPage.Make(UIRect.Box(470, 186, 1200, 856), columns: 4));
         var buttons = Enumerable.Range(0, 6).Select(static i => CategoryButtonHover.Make(212 + 106 * i)).ToArray();
-        var (wardTab, relicTab) = (Tab("CommonUI/Codex_Tab_Deck", 470, eControllerKey.LeftSoulder, eKeyboardKey.Q), Tab("CommonUI/Codex_Tab_Relic", 770, eControllerKey.RightSoulder, eKeyboardKey.E));
+        var wardTab = Tab("CommonUI/Codex_Tab_Deck", 470, eControllerKey.LeftSoulder, eKeyboardKey.Q);
+        var relicTab = Tab("CommonUI/Codex_Tab_Relic", 770, eControllerKey.RightSoulder, eKeyboardKey.E);
         var hint = DescriptionManager.UpgradeHint(UIRect.Box(1220, 90, 440, 60));
         var sheet = BookSheet.Make(page, cross, [wardTab.Object, relicTab.Object, hint, .. buttons.Select(static button => button.Object)]);
         buttons[0].Object.Add(ShortcutIcon.Make(eControllerKey.LeftTrigger, eKeyboardKey.A, new(100, 44)));

@@ -29,7 +29,11 @@ public abstract class CardListPanel : Component
         if (!IsOpen) return;
         IsOpen = canvasGroup.CatchesPointer = false;
         canvasGroup.Entrance?.Kill();
-        leaving = new Sequence(this).Append(panelRect.MoveYTo(-offsetY, leaveDuration).Ease(Ease.InQuad)).Join(canvasGroup.FadeTo(0, leaveDuration)).OnComplete(() => panel.Active = false).OnRealTime();
+        leaving = new Sequence(this)
+            .Append(panelRect.MoveYTo(-offsetY, leaveDuration).Ease(Ease.InQuad))
+            .Join(canvasGroup.FadeTo(0, leaveDuration))
+            .OnComplete(() => panel.Active = false)
+            .OnRealTime();
         UIPanelEventsController.RaisePanelClosed();
         ListUIFocusManager.Instance?.CloseListUI();
     }

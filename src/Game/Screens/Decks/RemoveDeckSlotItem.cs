@@ -11,10 +11,12 @@ public sealed class RemoveDeckSlotItem : Component
     public static RemoveDeckSlotItem Make(DeckData ward)
     {
         var look = (ward.SO as ScrollSO)?.VisualSO;
-        var (paper, sign) = (new Image(look?.BgSprite), new Image(look?.BgSprite is { } ground ? ward.SO.SpawnSprite?.On(ground) : ward.SO.SpawnSprite) { Color = look?.IconColor ?? Color.White });
+        var paper = new Image(look?.BgSprite);
+        var sign = new Image(look?.BgSprite is { } ground ? ward.SO.SpawnSprite?.On(ground) : ward.SO.SpawnSprite) { Color = look?.IconColor ?? Color.White };
         var flames = new Particles
         {
-            Pictures = [Assets.Picture("fx-spark"), Assets.Picture("fx-crumb")], Color = Color.Hex("#ff8a3c"), Glows = true, PlaysAtOnce = false, Duration = 0.8f, Rate = 40, Area = new(220, 260),
+            Pictures = [Assets.Picture("fx-spark"), Assets.Picture("fx-crumb")], Color = Color.Hex("#ff8a3c"), Glows = true,
+            PlaysAtOnce = false, Duration = 0.8f, Rate = 40, Area = new(220, 260),
             Direction = (60, 120), Speed = (80, 260), Sway = 20, Life = (0.5f, 1.1f), Size = (10, 34), Growth = 0.3f,
         };
         var item = new RemoveDeckSlotItem { images = [paper, sign], removeParticle = flames, removeSnd = new("flame") };

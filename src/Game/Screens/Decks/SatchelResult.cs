@@ -5,7 +5,9 @@ public static class SatchelResult
 {
     public static UIResultDeckListPanel Make()
     {
-        var (row, group, leave) = (ResultRow.Make(UIRect.Fill(0, 160, 0, 170)), new CanvasGroup { Alpha = 0, IsInteractable = false }, WordButton.Red("CommonUI/Btn_Leave", UIRect.Box(800, 900, 320, 104, Anchors.Bottom)));
+        var row = ResultRow.Make(UIRect.Fill(0, 160, 0, 170));
+        var group = new CanvasGroup { Alpha = 0, IsInteractable = false };
+        var leave = WordButton.Red("CommonUI/Btn_Leave", UIRect.Box(800, 900, 320, 104, Anchors.Bottom));
         leave.Object.Add(new FocusableButton());
         var root = new SceneObject("Panel")
         {

@@ -40,7 +40,9 @@ public sealed class UIDeckListPanel : CardListPanel
 
     /// <summary>Lets the player choose so many wards for an upgrade, no more and no less.</summary>
     public void OpenPanelMultiForUpgrade(List<DeckData> deckList, int maxSelect, Action<List<DeckData>>? onConfirm) =>
-        Open(deckList, DeckListMode.Upgrade, Math.Max(1, Math.Min(maxSelect, deckList.Count)), "CommonUI/Panel_Select_Btn_Upgrade", "CommonUI/Panel_Select_Upgrade_Content", onConfirm);
+        Open(
+            deckList, DeckListMode.Upgrade, Math.Max(1, Math.Min(maxSelect, deckList.Count)),
+            "CommonUI/Panel_Select_Btn_Upgrade", "CommonUI/Panel_Select_Upgrade_Content", onConfirm);
 
     public override void ClosePanel()
     {

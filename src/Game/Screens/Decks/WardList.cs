@@ -10,20 +10,30 @@ public static class WardList
     public static UIDeckListPanel Make()
     {
         var question = UIConfirmPopup.Make();
-        var (choose, leave) = (WordButton.Red("CommonUI/Panel_Select_Btn", UIRect.At(0, 0, 340, 100)), WordButton.Quiet("CommonUI/DeckListPanel_Btn_Close", UIRect.At(0, 0, 340, 100)));
+        var choose = WordButton.Red("CommonUI/Panel_Select_Btn", UIRect.At(0, 0, 340, 100));
+        var leave = WordButton.Quiet("CommonUI/DeckListPanel_Btn_Close", UIRect.At(0, 0, 340, 100));
         choose.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.R, new(-160, 50)));
         leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(-160, 50)));
         leave.Object.Active = false;
 
-        var (wards, left) = (new Label { Style = TextStyles.Figure with { Size = 38 }, Align = TextAlign.Left, Wraps = false }, new Label { Style = TextStyles.Figure with { Size = 38 }, Align = TextAlign.Left, Wraps = false });
-        var satchel = new SceneObject("Satchel") { Rect = UIRect.Box(bar, 600, 32, 160, 80), Children = [Icon("hud-satchel"), new("Wards") { Rect = UIRect.Fill(90, 0, 0, 0), Components = [wards] }] };
+        var wards = new Label { Style = TextStyles.Figure with { Size = 38 }, Align = TextAlign.Left, Wraps = false };
+        var left = new Label { Style = TextStyles.Figure with { Size = 38 }, Align = TextAlign.Left, Wraps = false };
+        var satchel = new SceneObject("Satchel")
+        {
+            Rect = UIRect.Box(bar, 600, 32, 160, 80),
+            Children = [Icon("hud-satchel"), new("Wards") { Rect = UIRect.Fill(90, 0, 0, 0), Components = [wards] }],
+        };
         var upgrades = new SceneObject("Upgrades")
         {
             Rect = UIRect.Box(bar, 130, 32, 460, 80, Anchors.Left),
             Children =
             [
                 Icon("sym-16004"),
-                new("Caption") { Rect = UIRect.Fill(96, 0, 130, 0), Components = [new Label { Term = "CommonUI/UpgradePanel_AvailableUpgradesCount", Style = TextStyles.Caption with { Size = 28 }, Align = TextAlign.Left }] },
+                new("Caption")
+                {
+                    Rect = UIRect.Fill(96, 0, 130, 0),
+                    Components = [new Label { Term = "CommonUI/UpgradePanel_AvailableUpgradesCount", Style = TextStyles.Caption with { Size = 28 }, Align = TextAlign.Left }],
+                },
                 new("Left") { Rect = UIRect.Fill(340, 0, 0, 0), Components = [left] },
             ],
         };
@@ -100,5 +110,6 @@ public static class WardList
         Children = [new("Lacquer") { Rect = UIRect.Fill(-60, -6, -60, -80), Components = [new Image("hud-panel-lacquer"), new Catcher()] }, .. things],
     };
 
-    private static SceneObject Icon(string picture) => new("Icon") { Rect = new() { Anchor = Anchors.Left, Pivot = Anchors.Left, SizeBeyondAnchors = new(80) }, Components = [new Image(picture) { KeepsShape = true }] };
+    private static SceneObject Icon(string picture) =>
+        new("Icon") { Rect = new() { Anchor = Anchors.Left, Pivot = Anchors.Left, SizeBeyondAnchors = new(80) }, Components = [new Image(picture) { KeepsShape = true }] };
 }

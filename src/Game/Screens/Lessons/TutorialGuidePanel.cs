@@ -64,7 +64,10 @@ public sealed class TutorialGuidePanel : Component
             Active = false,
             Rect = UIRect.At(0, 170, 1300, 210),
             Components = [new Image("hud-brush"), new BrushStroke()],
-            Children = [new("Word") { Rect = UIRect.Fill(170, 0, 170, 0), Components = [new Label { Term = "Tutorial/Clear_Title", Style = TextStyles.Heading with { Size = 66 } }] }],
+            Children =
+            [
+                new("Word") { Rect = UIRect.Fill(170, 0, 170, 0), Components = [new Label { Term = "Tutorial/Clear_Title", Style = TextStyles.Heading with { Size = 66 } }] },
+            ],
         };
         var guide = new TutorialGuidePanel
         {
@@ -174,6 +177,9 @@ public sealed class TutorialGuidePanel : Component
         canvasGroup.Entrance?.Kill();
         canvasGroup.Alpha = from;
         rect.AnchoredPosition = new(0, Way * (from - 1));
-        canvasGroup.Entrance = new Sequence(this).Append(rect.MoveYTo(Way * (to - 1), FadeTime).Ease(to > from ? Ease.OutCubic : Ease.InCubic)).Join(canvasGroup.FadeTo(to, FadeTime)).OnRealTime();
+        canvasGroup.Entrance = new Sequence(this)
+            .Append(rect.MoveYTo(Way * (to - 1), FadeTime).Ease(to > from ? Ease.OutCubic : Ease.InCubic))
+            .Join(canvasGroup.FadeTo(to, FadeTime))
+            .OnRealTime();
     }
 }

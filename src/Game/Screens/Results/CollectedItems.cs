@@ -23,7 +23,11 @@ public sealed class CollectedItems : Component
         var scale = 4f / columns;
 
         Object.Add(new SceneObject("Bag") { Rect = UIRect.Box(page, 46, 36, 44, 44), Components = [new Image("hud-satchel") { KeepsShape = true }] });
-        Object.Add(new SceneObject("Number") { Rect = UIRect.Box(page, 100, 36, 100, 44), Components = [new Label(satchel.Wards.DeckList.Count.ToString()) { Style = TextStyles.Figure with { Size = 28 }, Align = TextAlign.Left }] });
+        Object.Add(new SceneObject("Number")
+        {
+            Rect = UIRect.Box(page, 100, 36, 100, 44),
+            Components = [new Label(satchel.Wards.DeckList.Count.ToString()) { Style = TextStyles.Figure with { Size = 28 }, Align = TextAlign.Left }],
+        });
         for (var i = 0; i < kinds.Count; i++)
         {
             var item = CharacterDeckItem.Make(new() { SizeBeyondAnchors = new(124, 161) }, isInScene: false);

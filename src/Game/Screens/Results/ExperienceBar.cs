@@ -27,16 +27,22 @@ public sealed class ExperienceBar : Component
     public static ExperienceBar Make()
     {
         Vector2 page = new(560, 140);
-        var (fill, exp, level) = (new Image("hud-slider-fill"), new Label { Style = TextStyles.Figure with { Size = 28 }, Align = TextAlign.Right, Wraps = false }, new Label { Style = TextStyles.Badge with { Size = 26 }, Wraps = false });
-        var (shut, open, star) = (new CanvasGroup(), new CanvasGroup(), new SceneObject("Star") { Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(44) }, Components = [new Image("hud-star")] });
+        var fill = new Image("hud-slider-fill");
+        var exp = new Label { Style = TextStyles.Figure with { Size = 28 }, Align = TextAlign.Right, Wraps = false };
+        var level = new Label { Style = TextStyles.Badge with { Size = 26 }, Wraps = false };
+        var shut = new CanvasGroup();
+        var open = new CanvasGroup();
+        var star = new SceneObject("Star") { Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(44) }, Components = [new Image("hud-star")] };
         var stars = new Particles
         {
-            Pictures = [Assets.Picture("hud-star")], PlaysAtOnce = false, Duration = 0.3f, Burst = 8, Rate = 30, Area = new(520, 60), Direction = (60, 120), Speed = (160, 420), Pull = new(0, -260),
+            Pictures = [Assets.Picture("hud-star")], PlaysAtOnce = false, Duration = 0.3f, Burst = 8, Rate = 30,
+            Area = new(520, 60), Direction = (60, 120), Speed = (160, 420), Pull = new(0, -260),
             Spin = (-120, 120), Life = (0.8f, 1.5f), Size = (20, 46), Growth = 0.5f,
         };
         var bar = new ExperienceBar
         {
-            brpResultUnlockFillImg = fill, brpResultUnlockExpTxt = exp, Star = star.Rect!, brpResultLockIconObj = shut, brpResultUnlockIconObj = open, LevelTxt = level, Stars = stars,
+            brpResultUnlockFillImg = fill, brpResultUnlockExpTxt = exp, Star = star.Rect!, brpResultLockIconObj = shut,
+            brpResultUnlockIconObj = open, LevelTxt = level, Stars = stars,
         };
         _ = new SceneObject("Experience")
         {
@@ -44,9 +50,21 @@ public sealed class ExperienceBar : Component
             Components = [new Image("hud-panel-lacquer"), bar],
             Children =
             [
-                new("Word") { Rect = UIRect.Box(page, 118, 26, 230, 40), Components = [new Label { Term = "Battle/Result_Experience", Style = TextStyles.Figure with { Size = 28, Color = TextStyles.PaleGold }, Align = TextAlign.Left }] },
+                new("Word")
+                {
+                    Rect = UIRect.Box(page, 118, 26, 230, 40),
+                    Components =
+                    [
+                        new Label { Term = "Battle/Result_Experience", Style = TextStyles.Figure with { Size = 28, Color = TextStyles.PaleGold }, Align = TextAlign.Left },
+                    ],
+                },
                 new("Figures") { Rect = UIRect.Box(page, 300, 26, 220, 40), Components = [exp] },
-                new("Groove") { Rect = UIRect.Box(page, 114, 68, Length, 56), Components = [new Image("hud-slider")], Children = [new("Fill") { Rect = UIRect.Fill(), Components = [fill] }, star] },
+                new("Groove")
+                {
+                    Rect = UIRect.Box(page, 114, 68, Length, 56),
+                    Components = [new Image("hud-slider")],
+                    Children = [new("Fill") { Rect = UIRect.Fill(), Components = [fill] }, star],
+                },
                 new("Lock")
                 {
                     Rect = UIRect.Box(page, 66, 68, 0, 0),

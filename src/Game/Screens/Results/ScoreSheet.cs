@@ -16,7 +16,8 @@ public sealed class ScoreSheet : Component
     public static ScoreSheet Make()
     {
         var list = new SceneObject("Lines") { Rect = UIRect.Fill(28, 27, 28, 40), Components = [new ColumnLayout { Align = Anchors.Top }] };
-        var (rise, total) = (ResultScreen.Rise(60), new Label("+0") { Style = TextStyles.Button with { Size = 44, Color = TextStyles.PaleGold }, Align = TextAlign.Right, Wraps = false });
+        var rise = ResultScreen.Rise(60);
+        var total = new Label("+0") { Style = TextStyles.Button with { Size = 44, Color = TextStyles.PaleGold }, Align = TextAlign.Right, Wraps = false };
         var sheet = new ScoreSheet { brpResultScoreListPanel = list, brpResultAllScorePanel = rise, brpResultAllScoreValTxt = total };
         _ = new SceneObject("Scores")
         {
@@ -31,7 +32,11 @@ public sealed class ScoreSheet : Component
                     Components = [new Image("hud-button-normal"), rise],
                     Children =
                     [
-                        new("Word") { Rect = UIRect.Fill(58, 0, 250, 6), Components = [new Label { Term = "Battle/Result_Total", Style = TextStyles.Button with { Size = 44 }, Align = TextAlign.Left }] },
+                        new("Word")
+                        {
+                            Rect = UIRect.Fill(58, 0, 250, 6),
+                            Components = [new Label { Term = "Battle/Result_Total", Style = TextStyles.Button with { Size = 44 }, Align = TextAlign.Left }],
+                        },
                         new("Number") { Rect = UIRect.Fill(440, 0, 58, 6), Components = [total] },
                     ],
                 },
@@ -45,7 +50,11 @@ public sealed class ScoreSheet : Component
     {
         if (result.Scores.Count == 0)
         {
-            Object.Add(new SceneObject("Nothing yet") { Rect = UIRect.Fill(90), Components = [new Label { Term = "Battle/Result_Empty", Style = TextStyles.Tale }, ResultScreen.RiseAfter(0)] });
+            Object.Add(new SceneObject("Nothing yet")
+            {
+                Rect = UIRect.Fill(90),
+                Components = [new Label { Term = "Battle/Result_Empty", Style = TextStyles.Tale }, ResultScreen.RiseAfter(0)],
+            });
             yield return Wait.Seconds(1);
             yield break;
         }

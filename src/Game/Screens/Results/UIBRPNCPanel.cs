@@ -26,21 +26,29 @@ public sealed class UIBRPNCPanel : Component
 
     public static UIBRPNCPanel Make()
     {
-        var (white, band, title) = (new Image(), new Image("hud-banner-wide"), new Label { Term = "Battle/Result_NewCharacter_Title", Style = TextStyles.Heading with { Size = 66, Color = TextStyles.BrightPaper } });
+        var white = new Image();
+        var band = new Image("hud-banner-wide");
+        var title = new Label { Term = "Battle/Result_NewCharacter_Title", Style = TextStyles.Heading with { Size = 66, Color = TextStyles.BrightPaper } };
         var (figure, shadow, gestures) = (new FigureSprite("pupil-flint"), new FigureSprite("pupil-flint") { Look = new() { Flash = Color.Hex("#b03428") } }, new Animator());
-        var (entrance, names, okEntrance) = (new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 270, duration = MoveTime, easeType = Ease.OutBack, playOnEnable = false }, ResultScreen.Rise(83), ResultScreen.Rise(119));
-        var (name, line, weapon) = (new Label { Style = TextStyles.CardName with { Size = 84 } }, new Label { Style = TextStyles.OnPaper with { Size = 30, IsBold = true } }, new Image { KeepsShape = true });
+        var entrance = new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 270, duration = MoveTime, easeType = Ease.OutBack, playOnEnable = false };
+        var names = ResultScreen.Rise(83);
+        var okEntrance = ResultScreen.Rise(119);
+        var name = new Label { Style = TextStyles.CardName with { Size = 84 } };
+        var line = new Label { Style = TextStyles.OnPaper with { Size = 30, IsBold = true } };
+        var weapon = new Image { KeepsShape = true };
         var ok = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(1501, 924, 320, 104, Anchors.BottomRight), letters: 36);
         ok.Object.Add(okEntrance);
         ok.Object.Add(new FocusableButton());
         var petals = new Particles
         {
-            Pictures = [Assets.Picture("fx-petal"), Assets.Picture("hud-star")], PlaysAtOnce = false, Loops = true, Rate = 9, Area = new(1900, 40), Center = new(0, 540), Direction = (250, 290), Speed = (90, 190), Sway = 40,
+            Pictures = [Assets.Picture("fx-petal"), Assets.Picture("hud-star")], PlaysAtOnce = false, Loops = true, Rate = 9,
+            Area = new(1900, 40), Center = new(0, 540), Direction = (250, 290), Speed = (90, 190), Sway = 40,
             Spin = (-90, 90), Life = (4, 7), Size = (16, 34),
         };
         var panel = new UIBRPNCPanel
         {
-            brpNCWhiteBgImg = white, brpNCTitleTxt = title, brpNCBgFillImg = band, brpNCCharacterImg = figure, brpNCBgCharacterImg = shadow, Gestures = gestures, Entrance = entrance, brpNCEff = petals,
+            brpNCWhiteBgImg = white, brpNCTitleTxt = title, brpNCBgFillImg = band, brpNCCharacterImg = figure,
+            brpNCBgCharacterImg = shadow, Gestures = gestures, Entrance = entrance, brpNCEff = petals,
             brpNCNamePanel = names, brpNCNameTxt = name, brpNCClassTxt = line, brpNCClassIconImg = weapon, brpNCConfirmCG = okEntrance, brpNCConfirmBtn = ok,
         };
         ok.Clicked = () => panel.isSeen = true;
@@ -55,11 +63,24 @@ public sealed class UIBRPNCPanel : Component
                 {
                     Rect = new() { AnchorMin = Anchors.Left, AnchorMax = Anchors.Right, AnchoredPosition = new(0, -30), SizeBeyondAnchors = new(80, 560) },
                     Components = [band],
-                    Children = [new("Shadow") { Rect = UIRect.Fill(0, 30, 0, 30), Components = [new Mask()], Children = [new("Figure") { Rect = UIRect.At(-402, -560, 0, 0), LocalScale = new(3.74f), Components = [shadow] }] }],
+                    Children =
+                    [
+                        new("Shadow")
+                        {
+                            Rect = UIRect.Fill(0, 30, 0, 30),
+                            Components = [new Mask()],
+                            Children = [new("Figure") { Rect = UIRect.At(-402, -560, 0, 0), LocalScale = new(3.74f), Components = [shadow] }],
+                        },
+                    ],
                 },
                 new("Heading") { Rect = UIRect.Box(260, 118, 1400, 90), Components = [title] },
                 new("Petals") { Rect = UIRect.Fill(), Components = [petals] },
-                new("Pupil") { Rect = UIRect.At(-402, -527, 0, 0), Components = [entrance], Children = [new("Figure") { Rect = new(), LocalScale = new(2.86f), Components = [figure, gestures] }] },
+                new("Pupil")
+                {
+                    Rect = UIRect.At(-402, -527, 0, 0),
+                    Components = [entrance],
+                    Children = [new("Figure") { Rect = new(), LocalScale = new(2.86f), Components = [figure, gestures] }],
+                },
                 new("Names")
                 {
                     Rect = UIRect.Box(1238, 447, 600, 300),

@@ -21,15 +21,29 @@ public static class UIBRPScoreListItem
                 new("Icon") { Rect = At(42, icon, icon), Components = [new Image(score.Quest.QuestIcon) { KeepsShape = true }] },
                 .. Enumerable.Range(0, score.Tier).Select(star => new SceneObject("Star")
                 {
-                    Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(42 + 0.3f * icon * (star - (score.Tier - 1) / 2f), -0.42f * icon), SizeBeyondAnchors = new(0.36f * icon) },
+                    Rect = new()
+                    {
+                        Anchor = Anchors.Left,
+                        AnchoredPosition = new(42 + 0.3f * icon * (star - (score.Tier - 1) / 2f), -0.42f * icon),
+                        SizeBeyondAnchors = new(0.36f * icon),
+                    },
                     Components = [new Image("hud-star")],
                 }),
-                new("Title") { Rect = Words(hasReason ? 13 : 0, 0.5f * height), Components = [Text(title, TextStyles.OnPaper with { Size = Math.Min(27, 0.56f * height), IsBold = true })] },
-                new("Points") { Rect = new() { Anchor = Anchors.Right, Pivot = Anchors.Right, AnchoredPosition = new(-28, 0), SizeBeyondAnchors = new(110, height) }, Components = [new Label("+" + score.Points) { Style = TextStyles.CardName with { Size = Math.Min(32, 0.6f * height) }, Align = TextAlign.Right }] },
+                new("Title")
+                {
+                    Rect = Words(hasReason ? 13 : 0, 0.5f * height),
+                    Components = [Text(title, TextStyles.OnPaper with { Size = Math.Min(27, 0.56f * height), IsBold = true })],
+                },
+                new("Points")
+                {
+                    Rect = new() { Anchor = Anchors.Right, Pivot = Anchors.Right, AnchoredPosition = new(-28, 0), SizeBeyondAnchors = new(110, height) },
+                    Components = [new Label("+" + score.Points) { Style = TextStyles.CardName with { Size = Math.Min(32, 0.6f * height) }, Align = TextAlign.Right }],
+                },
                 new("Rule") { Rect = new() { Anchor = Anchors.Bottom, SizeBeyondAnchors = new(Width - 40, 2) }, Components = [new Image { Color = rule }] },
             ],
         };
-        if (hasReason) box.Add(new SceneObject("Reason") { Rect = Words(-16, 0.4f * height), Components = [Text(score.Description, TextStyles.OnPaper with { Size = 20, Color = pale })] });
+        if (hasReason)
+            box.Add(new SceneObject("Reason") { Rect = Words(-16, 0.4f * height), Components = [Text(score.Description, TextStyles.OnPaper with { Size = 20, Color = pale })] });
         var line = new SceneObject(score.Quest.QuestType.ToString()) { Rect = new() { SizeBeyondAnchors = new(Width, height) }, Children = [box] };
         if (hasReason) return line;
         var handler = line.Add(new DescriptionHandler());
@@ -39,6 +53,7 @@ public static class UIBRPScoreListItem
     }
 
     private static UIRect At(float x, float width, float height) => new() { Anchor = Anchors.Left, AnchoredPosition = new(x, 0), SizeBeyondAnchors = new(width, height) };
-    private static UIRect Words(float y, float height) => new() { Anchor = Anchors.Left, Pivot = Anchors.Left, AnchoredPosition = new(92, y), SizeBeyondAnchors = new(350, height) };
+    private static UIRect Words(float y, float height) =>
+        new() { Anchor = Anchors.Left, Pivot = Anchors.Left, AnchoredPosition = new(92, y), SizeBeyondAnchors = new(350, height) };
     private static Label Text(string text, TextStyle style) => new(text) { Style = style, Align = TextAlign.Left, Wraps = false };
 }

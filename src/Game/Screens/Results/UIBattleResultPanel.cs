@@ -123,8 +123,10 @@ public sealed class UIBattleResultPanel : Component
         brpResultPanel.FadeTo(0, 0.2f);
         var shade = Shade.Color.A;
         Shade.FadeTo(Math.Max(shade, 0.42f), 0.2f);
-        foreach (var wards in result.Gifts.OfType<ScrollSO>().Chunk(3)) yield return Start(NewThings.Show("Battle/Result_NewDeck_Title", Array.ConvertAll(wards, static ward => WardCard.Shown(new DeckData(ward, 0)))));
-        foreach (var relics in result.Gifts.OfType<RelicSO>().Chunk(3)) yield return Start(NewThings.Show("Battle/Result_NewRelic_Title", Array.ConvertAll(relics, RelicCard.Shown)));
+        foreach (var wards in result.Gifts.OfType<ScrollSO>().Chunk(3))
+            yield return Start(NewThings.Show("Battle/Result_NewDeck_Title", Array.ConvertAll(wards, static ward => WardCard.Shown(new DeckData(ward, 0)))));
+        foreach (var relics in result.Gifts.OfType<RelicSO>().Chunk(3))
+            yield return Start(NewThings.Show("Battle/Result_NewRelic_Title", Array.ConvertAll(relics, RelicCard.Shown)));
         Shade.FadeTo(shade, 0.2f);
         if (result.NewPupil is { } pupil) yield return Start(brpNCPanel.Introduce(pupil));
         (brpResultPanel.IsInteractable, brpResultPanel.CatchesPointer) = (true, true);

@@ -13,7 +13,9 @@ public sealed class UnlockPage : Component
 
     public static UnlockPage Make()
     {
-        var (heading, cards, confirm) = (new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper } }, new SceneObject("Cards") { Rect = UIRect.At(0, -68, 0, 0) }, WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(800, 930, 320, 104, Anchors.Bottom), letters: 36));
+        var heading = new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper } };
+        var cards = new SceneObject("Cards") { Rect = UIRect.At(0, -68, 0, 0) };
+        var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(800, 930, 320, 104, Anchors.Bottom), letters: 36);
         confirm.Object.Add(new FocusableButton());
         confirm.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.5f });
         var page = new UnlockPage { Heading = heading, Cards = cards, ConfirmBtn = confirm };

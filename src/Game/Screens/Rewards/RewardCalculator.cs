@@ -49,7 +49,9 @@ public static class RewardCalculator
         List<RelicSO> offers = [];
         for (var i = 0; i < count; i++)
         {
-            var relic = isChallengeSuccess ? Draw((1, relics)) : Node == NodeType.Boss ? Draw((1, rares), (0, uncommons), (1, commons)) : Draw((0.1f, rares), (0.55f, uncommons), (1, commons));
+            var relic = isChallengeSuccess ? Draw((1, relics))
+                : Node == NodeType.Boss ? Draw((1, rares), (0, uncommons), (1, commons))
+                : Draw((0.1f, rares), (0.55f, uncommons), (1, commons));
             if (relic is not null) offers.Add(relic);
         }
         if (isChallengeSuccess && offers.Count < count) Log.Warning("도전 보상 유물을 더 이상 뽑을 수 없습니다. (획득 가능한 유물 없음)");

@@ -36,7 +36,9 @@ public sealed class RewardCard : Component
         Object.LocalScale = new(scale);
         Object.Rect!.AnchoredPosition = new(place, -RiseWay);
         Box.IsInteractable = false;
-        Box.Entrance = new Sequence(this).AppendPause(Delay * step).AppendCall(() => AudioController.PlayUISound(AudioController.Sounds.rewardItemOpen, pitch: ladder[step % ladder.Length]))
+        Box.Entrance = new Sequence(this)
+            .AppendPause(Delay * step)
+            .AppendCall(() => AudioController.PlayUISound(AudioController.Sounds.rewardItemOpen, pitch: ladder[step % ladder.Length]))
             .Append(Object.Rect.MoveYTo(0, RiseTime).Ease(Ease.OutBack)).Join(Box.FadeTo(1, 0.3f)).Join(Flash.FadeTo(0, RiseTime).Delay(0.1f))
             .OnComplete(() => Box.IsInteractable = true);
     }

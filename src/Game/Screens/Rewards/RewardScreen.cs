@@ -25,13 +25,21 @@ public static class RewardScreen
             Rect = UIRect.At(0, -20, 0, 0),
             Children =
             [
-                new("Rays") { Rect = UIRect.At(0, 0, 1700, 1700), Components = [new Image("fx-rays") { Color = light.WithAlpha(0.22f), Glows = true }, new Spin { TurnsPerSecond = 6f / 360 }] },
+                new("Rays")
+                {
+                    Rect = UIRect.At(0, 0, 1700, 1700),
+                    Components = [new Image("fx-rays") { Color = light.WithAlpha(0.22f), Glows = true }, new Spin { TurnsPerSecond = 6f / 360 }],
+                },
                 new("Glow") { Rect = UIRect.At(0, 0, 1240, 1240), Components = [new Image("fx-light") { Color = light.WithAlpha(0.35f), Glows = true }] },
             ],
         };
         var heading = new Label { Term = "Battle/RewardPanel_Open_Title", Style = TextStyles.Heading with { Size = 66, Color = TextStyles.BrightPaper }, Wraps = false };
-        var (coins, coin, gold) = (new Label { Style = TextStyles.Figure with { Size = 56 }, Align = TextAlign.Left, Wraps = false }, new SceneObject("Coin") { Rect = UIRect.At(-74, 0, 76, 76), Components = [new Image("hud-coin")] }, new CanvasGroup());
-        var relic = Row("Relic", "Battle/RewardPanel_Open_Relic", new SceneObject("Chest") { Rect = UIRect.At(0, 0, 116, 116), Components = [new Image("map-treasure") { KeepsShape = true }] });
+        var coins = new Label { Style = TextStyles.Figure with { Size = 56 }, Align = TextAlign.Left, Wraps = false };
+        var coin = new SceneObject("Coin") { Rect = UIRect.At(-74, 0, 76, 76), Components = [new Image("hud-coin")] };
+        var gold = new CanvasGroup();
+        var relic = Row(
+            "Relic", "Battle/RewardPanel_Open_Relic",
+            new SceneObject("Chest") { Rect = UIRect.At(0, 0, 116, 116), Components = [new Image("map-treasure") { KeepsShape = true }] });
         relic.Add(new SceneObject("Line") { Rect = UIRect.At(0, 100, 400, 3), Components = [new Image { Color = Color.Hex("#dcc79c") }] });
         var list = new SceneObject("List")
         {
@@ -56,7 +64,14 @@ public static class RewardScreen
             [
                 rays,
                 new("Heading") { Rect = UIRect.Box(210, 130, 1500, 102), Components = [heading] },
-                new("Coins") { Rect = UIRect.Box(860, 252, 200, 80), Children = [new("Line") { Rect = UIRect.Fill(), Components = [gold], Children = [coin, new("Number") { Rect = UIRect.Fill(78, 0, -200, 0), Components = [coins] }] }] },
+                new("Coins")
+                {
+                    Rect = UIRect.Box(860, 252, 200, 80),
+                    Children =
+                    [
+                        new("Line") { Rect = UIRect.Fill(), Components = [gold], Children = [coin, new("Number") { Rect = UIRect.Fill(78, 0, -200, 0), Components = [coins] }] },
+                    ],
+                },
                 list,
                 new("Click") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [click], Children = [hint] },
             ],
@@ -69,7 +84,11 @@ public static class RewardScreen
             Children =
             [
                 new("Picture") { Rect = UIRect.At(-168, 0, 0, 0), Children = [picture] },
-                new("Words") { Rect = UIRect.At(85, 0, 270, 120), Components = [new Label { Term = term, Style = TextStyles.OnPaper with { Size = 32, IsBold = true }, Align = TextAlign.Left }] },
+                new("Words")
+                {
+                    Rect = UIRect.At(85, 0, 270, 120),
+                    Components = [new Label { Term = term, Style = TextStyles.OnPaper with { Size = 32, IsBold = true }, Align = TextAlign.Left }],
+                },
             ],
         };
     }
@@ -101,7 +120,11 @@ public static class RewardScreen
         foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton());
         skip.Object.Add(ShortcutIcon.Make(
             eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50), static () => UIFocusManager.Instance is { CurrentFocusType: eUIFocusType.Main }));
-        var choice = new RewardChoice { Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group, UpgradeHint = DescriptionManager.UpgradeHint(UIRect.Box(1410, 982, 440, 60, Anchors.Bottom)) };
+        var choice = new RewardChoice
+        {
+            Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group,
+            UpgradeHint = DescriptionManager.UpgradeHint(UIRect.Box(1410, 982, 440, 60, Anchors.Bottom)),
+        };
         _ = new SceneObject("Choice")
         {
             Active = false,

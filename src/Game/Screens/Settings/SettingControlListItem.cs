@@ -26,7 +26,11 @@ public sealed class SettingControlListItem : IPointerHandler
         Vector2 page = new(660, 120);
         var (ground, ink, seal) = (new Image("hud-tip"), new Image { Color = Color.Hex("#43345c") }, new Image("hud-check"));
         var (button, name) = (new Button(), new Label { Term = term, Style = TextStyles.Caption with { Size = 32, Color = pale }, Align = TextAlign.Left });
-        var item = new SettingControlListItem { scpItemBgImg = ground, scpItemIconImg = icon, scpItemTxts = name, scpItemSelectedImg = ink, scpItemSelectImgs = seal, scpItemBtn = button };
+        var item = new SettingControlListItem
+        {
+            scpItemBgImg = ground, scpItemIconImg = icon, scpItemTxts = name, scpItemSelectedImg = ink,
+            scpItemSelectImgs = seal, scpItemBtn = button,
+        };
         _ = new SceneObject(term)
         {
             Rect = place,

@@ -28,7 +28,11 @@ public sealed class SettingControlsManager : Component
             Children =
             [
                 new("Lacquer") { Rect = UIRect.Box(560, 130, 800, 800), Components = [new Image("hud-panel-lacquer"), new Catcher()] },
-                new("Heading") { Rect = UIRect.Box(660, 160, 600, 72), Components = [new Label { Term = "Setting/Btn_Controls", Style = TextStyles.PanelHeading with { Size = 40 } }] },
+                new("Heading")
+                {
+                    Rect = UIRect.Box(660, 160, 600, 72),
+                    Components = [new Label { Term = "Setting/Btn_Controls", Style = TextStyles.PanelHeading with { Size = 40 } }],
+                },
                 .. items.Select(static item => item.Object),
                 confirm.Object,
             ],
@@ -46,7 +50,11 @@ public sealed class SettingControlsManager : Component
         static UIRect Place(int line) => UIRect.Box(630, 256 + 132 * line, 660, 120);
         static SceneObject Icon(params ReadOnlySpan<SceneObject> pictures) => new("Icon") { Rect = UIRect.Box(new(660, 120), 34, 10, 100, 100), Children = pictures };
         static SceneObject Picture(string name, float x, float size) => new(name) { Rect = UIRect.At(x, 0, size, size), Components = [new Image(name)] };
-        static SceneObject Letter() => new("Letter") { Rect = UIRect.At(0, 5, 0, 0), Components = [new Label("A") { Style = TextStyles.Badge with { Size = 26, Color = TextStyles.Ink, Edge = Color.Clear } }] };
+        static SceneObject Letter() => new("Letter")
+        {
+            Rect = UIRect.At(0, 5, 0, 0),
+            Components = [new Label("A") { Style = TextStyles.Badge with { Size = 26, Color = TextStyles.Ink, Edge = Color.Clear } }],
+        };
     }
 
     protected override void OnCreate()

@@ -19,7 +19,8 @@ public sealed class SettingFocusManager : FocusManagerBase<IFocusable>
     /// <summary>Leads the focus to the next control. Sideways it keeps to its row.</summary>
     public void MoveFocus(Vector2 direction)
     {
-        var next = CurrentFocus.Alive()?.OnSelectableFind(direction) ?? FocusSearch.Next(Registered, CurrentFocus, direction, narrowness: FocusSearch.IsSideways(direction) ? 0.98f : 0.5f);
+        var next = CurrentFocus.Alive()?.OnSelectableFind(direction) ?? FocusSearch.Next(
+            Registered, CurrentFocus, direction, narrowness: FocusSearch.IsSideways(direction) ? 0.98f : 0.5f);
         if (next is not null) RequestFocus(next);
     }
 }

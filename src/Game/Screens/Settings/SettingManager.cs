@@ -23,7 +23,8 @@ public sealed class SettingManager : Component
 
     /// <summary>Somebody is on the road, and nothing is being decided for them.</summary>
     private static bool CanPause =>
-        GameDataManager.instance.Saves is { Map: not null, Run.saveStats: not { CurrentHp: 0 } } && BattleSystem.instance.Alive()?.CurrentResultState is null or eResultState.Null or eResultState.Won;
+        GameDataManager.instance.Saves is { Map: not null, Run.saveStats: not { CurrentHp: 0 } }
+            && BattleSystem.instance.Alive()?.CurrentResultState is null or eResultState.Null or eResultState.Won;
 
     public static SettingManager Make()
     {

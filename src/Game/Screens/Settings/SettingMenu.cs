@@ -45,7 +45,11 @@ public sealed class SettingMenu : Component
                     Components = [new Image("hud-panel-lacquer"), new Catcher(), new ColumnLayout(24)],
                     Children = [.. new[] { menu.continueBtn, menu.settingBtn, menu.restartBtn, menu.mainBtn, menu.saveAndExitBtn }.Select(Way)],
                 },
-                new("Version") { Rect = UIRect.Box(page, 0, 922, 520, 32), Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 } }] },
+                new("Version")
+                {
+                    Rect = UIRect.Box(page, 0, 922, 520, 32),
+                    Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 } }],
+                },
             ],
         };
         return menu;

@@ -39,7 +39,11 @@ public static class SettingSheet
             Children =
             [
                 new("Lacquer") { Rect = UIRect.Box(160, 70, 1600, 900), Components = [new Image("hud-panel-lacquer"), new Catcher()] },
-                new("Heading") { Rect = UIRect.Box(660, 90, 600, 76), Components = [new Label { Term = "Setting/Menu_Settings", Style = TextStyles.PanelHeading with { Size = 44 } }] },
+                new("Heading")
+                {
+                    Rect = UIRect.Box(660, 90, 600, 76),
+                    Components = [new Label { Term = "Setting/Menu_Settings", Style = TextStyles.PanelHeading with { Size = 44 } }],
+                },
                 Inlay(UIRect.Box(958, 190, 3, 600)), Inlay(UIRect.Box(222, 800, 1476, 3)),
                 .. sounds.Select(static line => line.Object),
                 page.streamingModeToggle.Object, page.verticalSynchronizationToggle.Object, page.screenShakeToggle.Object, page.backgroundMuteToggle.Object,
@@ -68,7 +72,11 @@ public static class SettingSheet
             Children =
             [
                 new("Bell") { Rect = UIRect.Box(page, 15, 7, 66, 66), Components = [mute], Children = [ringing, tied] },
-                new("Name") { Rect = UIRect.Box(page, 108, 2, 460, 38), Components = [new Label { Term = term, Style = TextStyles.Caption, Align = TextAlign.Left, Wraps = false }] },
+                new("Name")
+                {
+                    Rect = UIRect.Box(page, 108, 2, 460, 38),
+                    Components = [new Label { Term = term, Style = TextStyles.Caption, Align = TextAlign.Left, Wraps = false }],
+                },
                 new("Cord")
                 {
                     Rect = UIRect.Box(page, 114, 38, 448, 44),
@@ -136,7 +144,11 @@ public static class SettingSheet
 
     private static SceneObject Entry()
     {
-        var check = new SceneObject("Check") { Rect = new() { Anchor = Anchors.Right, AnchoredPosition = new(-24, 0), SizeBeyondAnchors = new(40) }, Components = [new Image("hud-check")] };
+        var check = new SceneObject("Check")
+        {
+            Rect = new() { Anchor = Anchors.Right, AnchoredPosition = new(-24, 0), SizeBeyondAnchors = new(40) },
+            Components = [new Image("hud-check")],
+        };
         var light = new CanvasGroup();
         return new("Entry")
         {
@@ -145,7 +157,11 @@ public static class SettingSheet
             Children =
             [
                 new("Light") { Rect = UIRect.Fill(), Components = [light, new Image { Color = Color.Hex("#43345c") }] },
-                new("Name") { Rect = UIRect.Fill(16, 0, 60, 0), Components = [new Label { Style = TextStyles.OnLacquer with { Size = 26 }, Align = TextAlign.Left, Wraps = false }] },
+                new("Name")
+                {
+                    Rect = UIRect.Fill(16, 0, 60, 0),
+                    Components = [new Label { Style = TextStyles.OnLacquer with { Size = 26 }, Align = TextAlign.Left, Wraps = false }],
+                },
                 check,
             ],
         };

@@ -21,7 +21,11 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
         var (watch, watchText) = Entry("Watch", 214, 250, "hud-watch", 190, 40);
         var (hp, hpText) = Entry("HP", 304, 416, "hud-heart", 276, 42);
         var (coins, coinText) = Entry("Coins", 476, 566, "hud-coin", 450, 38);
-        var (relicCount, satchel, codex, map, settings) = (IconButton("hud-relics", 1370, width: 98), IconButton("hud-satchel", 1570, width: 108), IconButton("hud-codex", 1686), IconButton("hud-map", 1764), IconButton("hud-settings", 1846));
+        var relicCount = IconButton("hud-relics", 1370, width: 98);
+        var satchel = IconButton("hud-satchel", 1570, width: 108);
+        var codex = IconButton("hud-codex", 1686);
+        var map = IconButton("hud-map", 1764);
+        var settings = IconButton("hud-settings", 1846);
         var satchelButton = satchel.Add(new UIShowOnlyDeck { deckBtn = satchel.Get<Button>()!, deckCountTxt = FigureOn(satchel) });
         var relicButton = relicCount.Add(new RelicCount { relicManager = relics, relicBtn = relicCount.Get<Button>()!, relicCountTxt = FigureOn(relicCount) });
         placeText.Color = TextStyles.PaleGold;
@@ -46,7 +50,8 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
                     bip_MapBtn = map.Get<Button>()!, mapDescObj = Tooltip(map),
                     bip_SettingBtn = settings.Get<Button>()!, settingDescObj = Tooltip(settings),
                     bip_CollectionBtn = codex.Get<Button>()!, collectionDescObj = Tooltip(codex),
-                    Satchel = satchelButton, Relics = relicButton, deckDescObj = Tooltip(satchel), relicDescObj = Tooltip(relicCount), speedDescObj = speed?.Object.Get<DescriptionObject>(),
+                    Satchel = satchelButton, Relics = relicButton, deckDescObj = Tooltip(satchel),
+                    relicDescObj = Tooltip(relicCount), speedDescObj = speed?.Object.Get<DescriptionObject>(),
                 },
             ],
             Children =

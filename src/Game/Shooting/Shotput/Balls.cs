@@ -7,7 +7,10 @@ public static class Balls
 
     public static SceneObject Ball()
     {
-        var (body, picture, collector, lasting) = (new CircleCollider(Shots.BodyRadius), Shots.Picture("shot-ball"), Shots.Collector(), Shots.Trail(0.35f, Color.Hex("#d6d2e080"), Color.Hex("#d6d2e000")));
+        var body = new CircleCollider(Shots.BodyRadius);
+        var picture = Shots.Picture("shot-ball");
+        var collector = Shots.Collector();
+        var lasting = Shots.Trail(0.35f, Color.Hex("#d6d2e080"), Color.Hex("#d6d2e000"));
         var (spin, tumbling) = (new Spin(), Tumbling());
         var seen = new SceneObject("Spinning")
         {

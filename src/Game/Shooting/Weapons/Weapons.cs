@@ -15,7 +15,11 @@ public static class Weapons
         {
             Active = false,
             LocalPosition = new(0, 2.5f),
-            Children = [.. icons.Select(static icon => icon.Object), .. glitter.Select((drops, i) => new SceneObject("Glitter") { LocalPosition = icons[i].Object.LocalPosition, Components = [drops] })],
+            Children =
+            [
+                .. icons.Select(static icon => icon.Object),
+                .. glitter.Select((drops, i) => new SceneObject("Glitter") { LocalPosition = icons[i].Object.LocalPosition, Components = [drops] }),
+            ],
         };
         return new("Potions")
         {
@@ -55,7 +59,10 @@ public static class Weapons
         };
         return new("Shotput")
         {
-            Components = [new ShotputWeaponBehavior { recordBox = box, recordBoxImage = board, distanceText = text, recordUpdateParticle = sparks, recordUpdateSnd = new("record") }],
+            Components =
+            [
+                new ShotputWeaponBehavior { recordBox = box, recordBoxImage = board, distanceText = text, recordUpdateParticle = sparks, recordUpdateSnd = new("record") },
+            ],
             Children = [box],
         };
     }

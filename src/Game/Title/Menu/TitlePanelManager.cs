@@ -36,7 +36,11 @@ public sealed class TitlePanelManager : TitlePanel
                 quit.Object,
                 Icon("Credits", "hud-credits", 84, hand, "Discord", eControllerKey.LeftSoulder, eKeyboardKey.D),
                 Icon("Tale", "hud-intro", 188, tale, "Intro", eControllerKey.RightSoulder, eKeyboardKey.I),
-                new("Version") { Rect = UIRect.Box(1680, 1026, 200, 32, Anchors.BottomRight), Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 }, Align = TextAlign.Right }] },
+                new("Version")
+                {
+                    Rect = UIRect.Box(1680, 1026, 200, 32, Anchors.BottomRight),
+                    Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 }, Align = TextAlign.Right }],
+                },
             ],
         };
         return panel;

@@ -30,7 +30,9 @@ public sealed class CharacterPanelManager : TitlePanel
     public static CharacterPanelManager Make()
     {
         var (message, tale) = (new Label { Style = TextStyles.OnPaper with { Size = 29, IsBold = true }, FitsText = true }, new Label { Style = TextStyles.Tale });
-        var story = PaperNote.Make("Story", UIRect.Box(910, 250, 890, 300, Anchors.TopRight), dark: 0, new SceneObject("Text") { Rect = UIRect.Fill(70, 50, 100, 50), Components = [tale] });
+        var story = PaperNote.Make(
+            "Story", UIRect.Box(910, 250, 890, 300, Anchors.TopRight), dark: 0,
+            new SceneObject("Text") { Rect = UIRect.Fill(70, 50, 100, 50), Components = [tale] });
         var storyBtn = new Button { OnClick = story.Open };
         var start = SetOutButton.Make(UIRect.Box(1400, 880, 440, 124, Anchors.BottomRight));
         var (figure, gestures) = (new FigureSprite("pupil-wren"), new Animator());
@@ -39,11 +41,16 @@ public sealed class CharacterPanelManager : TitlePanel
         CharacterSelectBtn[] portraits = [.. Game.Catalogue.Characters.Append(null).Select(CharacterSelectBtn.Make)];
         var panel = new CharacterPanelManager
         {
-            Sheet = PupilSheet.Make(storyBtn), characterFullBodyImage = figure, Gestures = gestures, characterSprite = entrance, characterMsgPanel = bubble, characterMsgTxt = message,
+            Sheet = PupilSheet.Make(storyBtn), characterFullBodyImage = figure, Gestures = gestures,
+            characterSprite = entrance, characterMsgPanel = bubble, characterMsgTxt = message,
             Roof = new("Roof")
             {
                 Rect = UIRect.Box(430, 812, 0, 0, Anchors.Left),
-                Children = [new("Pupil") { Rect = new(), Components = [entrance], Children = [new("Figure") { Rect = new(), LocalScale = new(2.46f), Components = [figure, gestures] }] }, bubble],
+                Children =
+                [
+                    new("Pupil") { Rect = new(), Components = [entrance], Children = [new("Figure") { Rect = new(), LocalScale = new(2.46f), Components = [figure, gestures] }] },
+                    bubble,
+                ],
             },
             characterStoryPanel = story, characterStoryTxt = tale, characterSelectButtons = portraits, startButton = start,
         };
@@ -133,7 +140,11 @@ public sealed class CharacterPanelManager : TitlePanel
         Children =
         [
             new("Words") { Rect = new() { SizeBeyondAnchors = new(362, 0) }, Components = [message] },
-            new("Tail") { Rect = new() { Anchor = Anchors.Bottom, IgnoresLayout = true, AnchoredPosition = new(91, -22), SizeBeyondAnchors = new(72, 64) }, Components = [new Image("hud-bubble-tail")] },
+            new("Tail")
+            {
+                Rect = new() { Anchor = Anchors.Bottom, IgnoresLayout = true, AnchoredPosition = new(91, -22), SizeBeyondAnchors = new(72, 64) },
+                Components = [new Image("hud-bubble-tail")],
+            },
         ],
     };
 }

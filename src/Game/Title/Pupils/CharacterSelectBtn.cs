@@ -31,7 +31,8 @@ public sealed class CharacterSelectBtn : FocusableBase
         var padlock = new SceneObject("Lock") { Rect = UIRect.At(0, hasLockAlone ? 0 : -50, hasLockAlone ? 84 : 56, hasLockAlone ? 84 : 56), Components = [new Image("hud-lock")] };
         var button = new CharacterSelectBtn
         {
-            currentCodeName = pupil?.CodeName ?? "EmptyDesk", descHandler = handler, characterSelectProfileImg = figure, characterSelectLockImg = padlock, characterSelectLineImg = line,
+            currentCodeName = pupil?.CodeName ?? "EmptyDesk", descHandler = handler, characterSelectProfileImg = figure,
+            characterSelectLockImg = padlock, characterSelectLineImg = line,
         };
         _ = new SceneObject(button.currentCodeName)
         {
@@ -47,7 +48,10 @@ public sealed class CharacterSelectBtn : FocusableBase
                 {
                     Rect = UIRect.Fill(14),
                     Components = [new Mask()],
-                    Children = figure.Exists ? [new("Pupil") { Rect = new() { AnchoredPosition = new(0, -Scale * pupil!.EyeHeight) }, LocalScale = new(Scale), Components = [figure] }] : [],
+                    Children = figure.Exists ?
+                    [
+                        new("Pupil") { Rect = new() { AnchoredPosition = new(0, -Scale * pupil!.EyeHeight) }, LocalScale = new(Scale), Components = [figure] },
+                    ] : [],
                 },
                 padlock,
                 new("Line") { Rect = UIRect.Fill(-8), Components = [line] },

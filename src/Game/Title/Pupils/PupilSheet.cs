@@ -30,7 +30,9 @@ public sealed class PupilSheet : Component
 
     public static PupilSheet Make(Button story)
     {
-        var (name, line, weapon) = (new Label { Style = TextStyles.Heading with { Size = 66 }, Align = TextAlign.Left }, new Label { Style = TextStyles.Caption with { Size = 28 }, Align = TextAlign.Left, Wraps = false }, new Image { KeepsShape = true });
+        var name = new Label { Style = TextStyles.Heading with { Size = 66 }, Align = TextAlign.Left };
+        var line = new Label { Style = TextStyles.Caption with { Size = 28 }, Align = TextAlign.Left, Wraps = false };
+        var weapon = new Image { KeepsShape = true };
         var (hp, bounces) = (Figure(38, TextAlign.Left), Figure(38, TextAlign.Left));
         var (relic, relicTooltip) = (new Image { KeepsShape = true }, new DescriptionHandler());
         var (share, bar) = (Figure(28, TextAlign.Left), new Image("hud-slider-fill"));
@@ -41,7 +43,12 @@ public sealed class PupilSheet : Component
         var names = Block(0,
             new("Name") { Rect = Box(920, 100, 670, 86), Components = [name], Children = [new("Class") { Rect = UIRect.Fill(), Components = [line] }] },
             new("Weapon") { Rect = Box(1580, 100, 120, 80), Components = [weapon] },
-            new("Story") { Rect = At(1770, 140, 62), Components = [new Image("hud-intro"), story, new UIButtonAnimation()], Children = [ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.I, new(0, -52))] });
+            new("Story")
+            {
+                Rect = At(1770, 140, 62),
+                Components = [new Image("hud-intro"), story, new UIButtonAnimation()],
+                Children = [ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.I, new(0, -52))],
+            });
         var numbers = Block(1,
             Number("hud-heart", 945, hp, "InfoDesc/Title_Health", "InfoDesc/Desc_Health"),
             Number("status-reflect", 1129, bounces, "CharacterSO/PlayerCharacter_Title_CollisionCount", "CharacterSO/PlayerCharacter_Desc_CollisionCount"));
@@ -127,7 +134,11 @@ public sealed class PupilSheet : Component
             Components = [handler, new FocusableDescription(), new UIButtonAnimation()],
             Children =
             [
-                new("Icon") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(34, 0), SizeBeyondAnchors = new(60) }, Components = [new Image(icon) { KeepsShape = true }] },
+                new("Icon")
+                {
+                    Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(34, 0), SizeBeyondAnchors = new(60) },
+                    Components = [new Image(icon) { KeepsShape = true }],
+                },
                 new("Figure") { Rect = UIRect.Fill(77, 0, 0, 0), Components = [figure] },
             ],
         };

@@ -10,11 +10,14 @@ public static class SlotBook
     /// <summary>The book stands in a holder, which drops in; the book itself lifts when it is looked at.</summary>
     public static SlotItemBtn Make(int slot)
     {
-        var (fill, star) = (new Image("hud-slider-fill"), new SceneObject("Star") { Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(56) }, Components = [new Image("hud-star")] });
+        var fill = new Image("hud-slider-fill");
+        var star = new SceneObject("Star") { Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(56) }, Components = [new Image("hud-star")] };
         var (pupil, animator) = (new FigureSprite("pupil-wren"), new Animator());
         var (mark, weapon) = (new Image(), new Image { KeepsShape = true });
         var (name, info) = (Text(TextStyles.CardName with { Size = 36 }), Text(TextStyles.OnPaper with { Size = 22, IsBold = true }));
-        var (total, wards, relics) = (Text(TextStyles.CardName with { Size = 20, Color = TextStyles.Ink }), Text(TextStyles.CardName with { Size = 20, Color = TextStyles.Ink }), Text(TextStyles.CardName with { Size = 20, Color = TextStyles.Ink }));
+        var total = Text(TextStyles.CardName with { Size = 20, Color = TextStyles.Ink });
+        var wards = Text(TextStyles.CardName with { Size = 20, Color = TextStyles.Ink });
+        var relics = Text(TextStyles.CardName with { Size = 20, Color = TextStyles.Ink });
         var unknown = new SceneObject("Lock") { Rect = At(292, 236, 110), Components = [new Image("hud-lock")] };
         var delete = WordButton.Quiet("Title/Slot_Btn_Delete", UIRect.Box(page, 180, 656, 230, 72), letters: 22);
         var run = new SceneObject("Run")
@@ -27,7 +30,11 @@ public static class SlotBook
                 new("Place") { Rect = Box(170, 466, 270, 32), Components = [info] },
             ],
         };
-        var noRun = new SceneObject("No run") { Rect = Box(164, 414, 272, 88), Components = [new Label { Term = "Title/Slot_NoRun", Style = TextStyles.OnPaper with { IsBold = true } }] };
+        var noRun = new SceneObject("No run")
+        {
+            Rect = Box(164, 414, 272, 88),
+            Components = [new Label { Term = "Title/Slot_NoRun", Style = TextStyles.OnPaper with { IsBold = true } }],
+        };
         var used = new SceneObject("In use")
         {
             Rect = UIRect.Fill(),
@@ -62,14 +69,20 @@ public static class SlotBook
             [
                 new("Cover") { Rect = UIRect.Fill(), Components = [new Image("hud-slot-empty")] },
                 new("Brush") { Rect = At(292, 250, 150), Components = [new Image("hud-cursor")] },
-                new("Word") { Rect = At(297, 480, 270, 90), Components = [new Label { Term = "Title/Slot_Empty", Style = TextStyles.CardName with { Size = 44, Color = Color.Hex("#6f6656") } }] },
+                new("Word")
+                {
+                    Rect = At(297, 480, 270, 90),
+                    Components = [new Label { Term = "Title/Slot_Empty", Style = TextStyles.CardName with { Size = 44, Color = Color.Hex("#6f6656") } }],
+                },
             ],
         };
         var book = new SlotItemBtn
         {
             itemType = slot, slotItemDataPanel = used, slotItemEmptyPanel = empty, slotItemProgressImg = mark, slotItemProgressTxt = total, slotItemDeckProgressTxt = wards,
-            slotItemRelicProgressTxt = relics, slotItemFillBgImg = fill, slotItemFillMarker = star, slotItemCharacterProfileImg = pupil, slotItemProfileAnimator = animator, slotItemLockImg = unknown,
-            slotItemCharacterPanel = run, slotItemCharacterNoData = noRun, slotItemCharacterNameTxt = name, slotItemCharacterWeaponImg = weapon, slotItemCharacterInfoTxt = info, slotItemDeleteBtn = delete,
+            slotItemRelicProgressTxt = relics, slotItemFillBgImg = fill, slotItemFillMarker = star,
+            slotItemCharacterProfileImg = pupil, slotItemProfileAnimator = animator, slotItemLockImg = unknown,
+            slotItemCharacterPanel = run, slotItemCharacterNoData = noRun, slotItemCharacterNameTxt = name,
+            slotItemCharacterWeaponImg = weapon, slotItemCharacterInfoTxt = info, slotItemDeleteBtn = delete,
         };
         delete.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Del, new(-112, 30), () => UIFocusManager.Instance?.CurrentFocus == book));
         _ = new SceneObject("Slot " + (slot + 1))
@@ -90,7 +103,11 @@ public static class SlotBook
                             Children =
                             [
                                 used, empty,
-                                new("Number") { Rect = Box(150, 40, 80, 52), Components = [new Label((slot + 1).ToString()) { Style = TextStyles.Figure with { Size = 40 }, Align = TextAlign.Left }] },
+                                new("Number")
+                                {
+                                    Rect = Box(150, 40, 80, 52),
+                                    Components = [new Label((slot + 1).ToString()) { Style = TextStyles.Figure with { Size = 40 }, Align = TextAlign.Left }],
+                                },
                                 delete.Object,
                             ],
                         },
@@ -113,7 +130,12 @@ public static class SlotBook
             Children =
             [
                 new("Icon") { Rect = UIRect.At(-29, 0, 36, 40), Components = [new Image(picture) { KeepsShape = true }] },
-                new("Sign") { Active = sign is not null, Rect = UIRect.At(-29, 0, 36, 40), Components = [new Image(sign is null ? null : Assets.Picture(sign).On(picture)) { KeepsShape = true }] },
+                new("Sign")
+                {
+                    Active = sign is not null,
+                    Rect = UIRect.At(-29, 0, 36, 40),
+                    Components = [new Image(sign is null ? null : Assets.Picture(sign).On(picture)) { KeepsShape = true }],
+                },
                 new("Share") { Rect = UIRect.Fill(40, 0, 0, 0), Components = [figure] },
             ],
         };

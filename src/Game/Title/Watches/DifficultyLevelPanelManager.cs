@@ -32,7 +32,11 @@ public sealed class DifficultyLevelPanelManager : Component
         var emblem = new DifficultyLevelPanelManager
         {
             dspLowBaseCircleImg = moon,
-            QuietNight = new("Quiet") { Rect = UIRect.At(0, 0, 300, 120), Components = [new Label { Term = "Title/AbyssLevel_0", Style = TextStyles.Tale with { Color = Color.Hex("#a98f55") } }] },
+            QuietNight = new("Quiet")
+            {
+                Rect = UIRect.At(0, 0, 300, 120),
+                Components = [new Label { Term = "Title/AbyssLevel_0", Style = TextStyles.Tale with { Color = Color.Hex("#a98f55") } }],
+            },
             dspSkeletonSprites = [.. shadows.Select(static one => new FigureSprite(one.Drawing))],
             dspLowMarks = [.. Enumerable.Range(0, 5).Select(static _ => new Image("fx-wisp"))],
             dspHighMarks = [.. Enumerable.Range(0, 15).Select(static _ => new Image("fx-wisp"))],

@@ -17,12 +17,17 @@ public sealed class DifficultyListItem : Component
     {
         var (isLeft, row) = (watch <= 10, (watch - 1) % 10);
         var (ground, edge) = (new Image(), new Image { Color = Color.Hex("#eeb145") });
-        var (number, text) = (new Label(watch.ToString()) { Style = TextStyles.Figure with { Size = 22 }, Wraps = false }, new Label { Term = "Title/AbyssLevel_" + watch, Style = TextStyles.OnLacquer with { Size = 24 }, Align = TextAlign.Left });
+        var number = new Label(watch.ToString()) { Style = TextStyles.Figure with { Size = 22 }, Wraps = false };
+        var text = new Label { Term = "Title/AbyssLevel_" + watch, Style = TextStyles.OnLacquer with { Size = 24 }, Align = TextAlign.Left };
         var item = new DifficultyListItem { dlpItemBgImg = ground, Edge = edge, Number = number, dlpItemTxt = text };
         _ = new SceneObject("Rule " + watch)
         {
             Rect = UIRect.Box(isLeft ? 70 : 1330, 206 + 66 * row, 520, 58, isLeft ? Anchors.Left : Anchors.Right),
-            Components = [item, ground, new SlideInUI { direction = isLeft ? SlideDirection.LeftToRight : SlideDirection.RightToLeft, slideDistance = 60, duration = 0.3f, delay = 0.02f * row }],
+            Components =
+            [
+                item, ground,
+                new SlideInUI { direction = isLeft ? SlideDirection.LeftToRight : SlideDirection.RightToLeft, slideDistance = 60, duration = 0.3f, delay = 0.02f * row },
+            ],
             Children =
             [
                 new("Edge") { Rect = UIRect.Box(new(520, 58), 0, 0, 6, 58), Components = [edge] },

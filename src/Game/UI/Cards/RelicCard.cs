@@ -8,7 +8,11 @@ public static class RelicCard
         var (relic, frame) = (new Image { KeepsShape = true }, new Image("hud-card-chosen") { Color = Color.White.WithAlpha(0) });
         var (name, text, handler) = (new Label { Style = TextStyles.CardName }, new Label { Style = TextStyles.OnPaper }, new DescriptionHandler());
         var seal = CardSheet.Seal();
-        var card = new UIRelicItemSlot { iconImge = relic, nameText = name, descText = text, selectedOutlineImage = frame, Toggle = new() { OnMark = seal }, descHandler = handler };
+        var card = new UIRelicItemSlot
+        {
+            iconImge = relic, nameText = name, descText = text, selectedOutlineImage = frame,
+            Toggle = new() { OnMark = seal }, descHandler = handler,
+        };
         return new("Relic card")
         {
             Rect = new() { SizeBeyondAnchors = CardSheet.Page },

@@ -71,7 +71,11 @@ public static class WardCard
         Rect = CardSheet.At(160, 220, 0),
         Components =
         [
-            new Particles { Pictures = [Assets.Picture("fx-light")], Color = Color.Hex("#ffd66e"), Glows = true, Loops = true, Rate = 5, Area = new(180, 260), Life = (1, 1.6f), Size = (260, 420), Growth = 1.3f },
+            new Particles
+            {
+                Pictures = [Assets.Picture("fx-light")], Color = Color.Hex("#ffd66e"), Glows = true, Loops = true, Rate = 5,
+                Area = new(180, 260), Life = (1, 1.6f), Size = (260, 420), Growth = 1.3f,
+            },
         ],
     };
 }

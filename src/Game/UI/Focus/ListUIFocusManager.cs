@@ -48,7 +48,9 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
     {
         if (!CurrentFocus.Exists) return;
         var isList = CurrentListUIType is not (eListUIType.Map or eListUIType.Tutorial);
-        var next = FocusSearch.Next(Registered, CurrentFocus, dir, narrowness: 0.2f, isList ? way => FocusSearch.IsInLine(way, Vector2.UnitX) == FocusSearch.IsSideways(dir) : null);
+        var next = FocusSearch.Next(
+            Registered, CurrentFocus, dir, narrowness: 0.2f,
+            isList ? way => FocusSearch.IsInLine(way, Vector2.UnitX) == FocusSearch.IsSideways(dir) : null);
         if (next is null && isList) next = FocusSearch.Wrap(Registered, CurrentFocus, dir);
         if (next is not null) FocusSearch.ScrollTo(ScrollContentRect, next, () => RequestFocus(next));
     }

@@ -51,7 +51,11 @@ public sealed partial class DescriptionManager : Component
             Children =
             [
                 new("What to hold") { Rect = new() { SizeBeyondAnchors = new(56, 40) }, Children = [icon] },
-                new("Text") { Rect = new() { SizeBeyondAnchors = new(0, 40) }, Components = [new Label { Term = "InfoDesc/Upgrade_Preview", Style = TextStyles.OnLacquer, Wraps = false, FitsText = true }] },
+                new("Text")
+                {
+                    Rect = new() { SizeBeyondAnchors = new(0, 40) },
+                    Components = [new Label { Term = "InfoDesc/Upgrade_Preview", Style = TextStyles.OnLacquer, Wraps = false, FitsText = true }],
+                },
             ],
         };
     }

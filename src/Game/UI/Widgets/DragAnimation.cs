@@ -28,7 +28,11 @@ public sealed class DragAnimation : Component
     public static SceneObject Make()
     {
         var hand = new Sprite("hud-mouse") { SortingLayer = SortingLayers.UI };
-        var trail = new Line { Picture = Assets.Picture("fx-dab"), IsInWorld = true, Enabled = false, SortingLayer = SortingLayers.UI, Width = 0.3f, Gradient = new(Color.Clear, TextStyles.PaleGold) };
+        var trail = new Line
+        {
+            Picture = Assets.Picture("fx-dab"), IsInWorld = true, Enabled = false, SortingLayer = SortingLayers.UI,
+            Width = 0.3f, Gradient = new(Color.Clear, TextStyles.PaleGold),
+        };
         return new("Hint")
         {
             Components = [trail, new DragAnimation { spriteRenderer = hand, trail = trail }],

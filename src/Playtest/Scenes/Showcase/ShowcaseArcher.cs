@@ -11,7 +11,11 @@ internal sealed class ShowcaseArcher : Component
     private static readonly Vector2 hand = new(-0.09f, 1.33f);
 
     private readonly List<RayHit> hits = [];
-    private readonly Line way = new() { Picture = Running.Assets.Picture("fx-dab"), IsInWorld = true, Width = 0.34f, Order = 4, Gradient = new(Color.White, Color.White.WithAlpha(0.5f)) };
+    private readonly Line way = new()
+    {
+        Picture = Running.Assets.Picture("fx-dab"), IsInWorld = true, Width = 0.34f, Order = 4,
+        Gradient = new(Color.White, Color.White.WithAlpha(0.5f)),
+    };
     private float angle = 42, aimedAt = float.MinValue, shotAt = float.MinValue;
     private Vector2 pointer;
 

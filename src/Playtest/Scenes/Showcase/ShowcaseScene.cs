@@ -20,7 +20,12 @@ internal static class ShowcaseScene
     {
         Running.Physics.LetMeet(Shot, Wall, Edge, Ward);
         yield return new("Camera") { LocalPosition = new(0, 0.4f), Components = [new Camera()] };
-        yield return new("Landscape") { LocalPosition = new(0, 0.4f), Components = [new ShowcaseLandscape()], Children = [Drawing("bg-far", -9), Drawing("bg-mid", -8), Drawing("bg-near", -7)] };
+        yield return new("Landscape")
+        {
+            LocalPosition = new(0, 0.4f),
+            Components = [new ShowcaseLandscape()],
+            Children = [Drawing("bg-far", -9), Drawing("bg-mid", -8), Drawing("bg-near", -7)],
+        };
         yield return Drawing("bg-fog", -6, new(0, 2.5f));
         yield return Post(-7.22f);
         yield return Post(7.22f);
@@ -108,7 +113,11 @@ internal static class ShowcaseScene
         Components = [new Canvas(CanvasKind.Camera)],
         Children =
         [
-            new("Eaves") { Rect = new() { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, SizeBeyondAnchors = new(0, 80) }, Components = [new Image("hud-strip") { IsTiled = true }] },
+            new("Eaves")
+            {
+                Rect = new() { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, SizeBeyondAnchors = new(0, 80) },
+                Components = [new Image("hud-strip") { IsTiled = true }],
+            },
             Icon("hud-heart", 235, 3, 42), Number("56/71", 284, 3, 100), Icon("hud-coin", 413, 5, 38), Number("120", 458, 3, 70),
             new("Tray") { Rect = UIRect.Box(640, 962, 640, 112, Anchors.Bottom), Components = [new Image("hud-tray")] },
             Icon("hud-orb-uncommon", 698, 974, 86, "sym-poison"), Icon("hud-orb-rare", 785, 974, 86, "sym-summon"), Icon("hud-orb-common", 872, 974, 86, "sym-shield"),
@@ -119,7 +128,11 @@ internal static class ShowcaseScene
                 Components = [new Image(), new Button("hud-button") { OnClick = ChangeLanguage }],
                 Children = [new("Word") { Rect = UIRect.Fill(35, 0, 35, 8), Components = [new Label { Term = "Setting/Language", Style = letters with { Size = 30 } }] }],
             },
-            new("Tale") { Rect = UIRect.Box(360, 900, 1200, 50, Anchors.Bottom), Components = [new Label { Term = "Intro/Intro_Msg_3", Style = letters with { IsCarved = false, IsBold = true, Size = 26 } }] },
+            new("Tale")
+            {
+                Rect = UIRect.Box(360, 900, 1200, 50, Anchors.Bottom),
+                Components = [new Label { Term = "Intro/Intro_Msg_3", Style = letters with { IsCarved = false, IsBold = true, Size = 26 } }],
+            },
         ],
     };
 

@@ -36,7 +36,8 @@ internal sealed class DeckSlot : Component
         };
         return slot;
 
-        static SceneObject Picture(string name, Image image) => new(name) { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(105, 0), SizeBeyondAnchors = new(131, 170) }, Components = [image] };
+        static SceneObject Picture(string name, Image image) =>
+            new(name) { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(105, 0), SizeBeyondAnchors = new(131, 170) }, Components = [image] };
     }
 
     /// <summary>Locks a row that is not chosen, or opens it again.</summary>

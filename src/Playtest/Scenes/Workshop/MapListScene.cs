@@ -12,7 +12,13 @@ internal static class MapListScene
         var (config, group) = (GameDataManager.instance.Catalogue.Maps[0], new ToggleGroup());
         var (lying, standing) = (List(UIRect.Box(60, 140, 1560, 800), isHorizontal: true), List(UIRect.Box(400, 40, 880, 1000), isHorizontal: false));
         var map = new MapViewUI { Map = MapGenerator.GetMap(config), Config = config, scrollRectHorizontal = lying, scrollRectVertical = standing };
-        Toggle[] arrows = [Arrow(MapOrientation.LeftToRight, 0), Arrow(MapOrientation.BottomToTop, 90), Arrow(MapOrientation.RightToLeft, 180), Arrow(MapOrientation.TopToBottom, 270)];
+        Toggle[] arrows =
+        [
+            Arrow(MapOrientation.LeftToRight, 0),
+            Arrow(MapOrientation.BottomToTop, 90),
+            Arrow(MapOrientation.RightToLeft, 180),
+            Arrow(MapOrientation.TopToBottom, 270),
+        ];
         return
         [
             new("Camera") { Components = [new Camera { Background = Color.Hex("#2a2145") }] },

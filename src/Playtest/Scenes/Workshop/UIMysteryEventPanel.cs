@@ -48,7 +48,8 @@ internal sealed class UIMysteryEventPanel : Component
     }
 
     /// <summary>Whoever has called a champion does not get around him.</summary>
-    protected override void OnCreate() => leaveBtn.Clicked = static () => FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.instance.Run.IsEliteChallenge ? BattleScene.Name : GameDataManager.MapScene);
+    protected override void OnCreate() =>
+        leaveBtn.Clicked = static () => FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.instance.Run.IsEliteChallenge ? BattleScene.Name : GameDataManager.MapScene);
 
     private void CreateOptionButton(MysteryEventSO meeting, int answer)
     {

@@ -21,7 +21,8 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
     public static UIRemoveScrollPanel Make()
     {
         var (group, cards, choice) = (new CanvasGroup(), WardList.Cards(), new ToggleGroup { MayBeAllOff = true });
-        var (cancel, remove) = (WordButton.Quiet("CommonUI/RemovePanel_Select_Btn_Cancel", UIRect.At(0, 0, 340, 100)), WordButton.Red("CommonUI/RemovePanel_Select_Btn_Remove", UIRect.At(0, 0, 340, 100)));
+        var cancel = WordButton.Quiet("CommonUI/RemovePanel_Select_Btn_Cancel", UIRect.At(0, 0, 340, 100));
+        var remove = WordButton.Red("CommonUI/RemovePanel_Select_Btn_Remove", UIRect.At(0, 0, 340, 100));
         var panel = new UIRemoveScrollPanel
         {
             panel = WardList.Panel(group, cards, WardList.Choices(cancel, remove)), canvasGroup = group, panelRect = cards.Object.Parent!.Rect!, scrollRect = cards,

@@ -21,7 +21,8 @@ internal sealed class UpgradeUI : Component
     {
         var content = new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top };
         var view = new ScrollView { Content = content };
-        var (upgrade, count) = (WordButton.Red("CommonUI/Panel_Select_Btn_Upgrade", UIRect.Box(1130, 930, 340, 100)), new Label { Style = TextStyles.Figure with { Size = 44 }, Wraps = false });
+        var upgrade = WordButton.Red("CommonUI/Panel_Select_Btn_Upgrade", UIRect.Box(1130, 930, 340, 100));
+        var count = new Label { Style = TextStyles.Figure with { Size = 44 }, Wraps = false };
         var list = new UpgradeUI { scrollRect = view, upgradeButton = upgrade, upgradeCountTxt = count };
         _ = new SceneObject("Upgrades")
         {
@@ -34,7 +35,14 @@ internal sealed class UpgradeUI : Component
                 {
                     Rect = UIRect.Box(430, 150, 1010, 710),
                     Components = [new Mask(), view],
-                    Children = [new("Wards") { Rect = content, Components = [new GridLayout(DeckSlot.Size, new(0, 32)) { Columns = 1, FitsHeight = true, Padding = new(0, 20), Align = Anchors.Top }] }],
+                    Children =
+                    [
+                        new("Wards")
+                        {
+                            Rect = content,
+                            Components = [new GridLayout(DeckSlot.Size, new(0, 32)) { Columns = 1, FitsHeight = true, Padding = new(0, 20), Align = Anchors.Top }],
+                        },
+                    ],
                 },
                 new("Rod") { Rect = UIRect.Box(1450, 150, 40, 710), Children = [ScrollRod.Make(view, right: 20, top: 0, bottom: 0)] },
                 new("Sign") { Rect = UIRect.Box(450, 930, 100, 100), Components = [new Image("sym-16004") { KeepsShape = true }] },

@@ -36,7 +36,11 @@ internal static class BowScene
         Vector3 near = new(place + 0.5f, 0, -4), far = near with { Z = 60 };
         var (start, end) = (Eye.ToScreen(near), Eye.ToScreen(far));
         var across = 1.04f * Vector2.Normalize(end - start).Y; // without gaps between them
-        var board = new Line { IsRound = false, StartWidth = across * Eye.SizeAt(near), EndWidth = across * Eye.SizeAt(far), Gradient = new(Color.Hex(place % 2 == 0 ? "#a87a55" : "#9a6a4a"), night), Order = -10000 };
+        var board = new Line
+        {
+            IsRound = false, StartWidth = across * Eye.SizeAt(near), EndWidth = across * Eye.SizeAt(far),
+            Gradient = new(Color.Hex(place % 2 == 0 ? "#a87a55" : "#9a6a4a"), night), Order = -10000,
+        };
         board.Points.AddRange([start, end]);
         return new("Board") { Components = [board] };
     }
