@@ -54,7 +54,8 @@ public class LabelDrawingTests
         session.Screen.Compose();
         session.Screen.Compose();
 
-        foreach (var corner in session.Screen.Compose().Vertices) Assert.True(Vector2.Distance(corner.Place, new(MathF.Round(corner.Place.X), MathF.Round(corner.Place.Y))) < 0.01f, $"{corner.Place}");
+        foreach (var corner in session.Screen.Compose().Vertices)
+            Assert.True(Vector2.Distance(corner.Place, new(MathF.Round(corner.Place.X), MathF.Round(corner.Place.Y))) < 0.01f, $"{corner.Place}");
     }
 
     private Label Write(Label label)

@@ -74,7 +74,12 @@ public class LayoutTests
     [Fact]
     public void APanelGrowsWithWhatIsDeepInsideIt()
     {
-        var inner = new SceneObject("Inner") { Rect = new(), Components = [new ColumnLayout { FitsHeight = true, FitsWidth = true, Padding = new(10) }], Children = [Item(100, 50)] };
+        var inner = new SceneObject("Inner")
+        {
+            Rect = new(),
+            Components = [new ColumnLayout { FitsHeight = true, FitsWidth = true, Padding = new(10) }],
+            Children = [Item(100, 50)],
+        };
         var panel = Panel(new ColumnLayout(5) { FitsHeight = true }, Item(100, 50), inner);
         Assert.Equal(50 + 5 + 70, panel.Rect!.Size.Y);
 

@@ -185,7 +185,12 @@ public class PointerTests
         var thumb = new SceneObject("Thumb") { Rect = new() { Anchor = Anchors.Top, Pivot = Anchors.Top } };
         Running.Scenes.Add(On(CanvasKind.Camera,
             new SceneObject("View") { Rect = new() { Size = new(400, 400) }, Components = [view], Children = [new("Content") { Rect = content }] },
-            new SceneObject("Bar") { Rect = new() { Size = new(40, 400), AnchoredPosition = new(300, 0) }, Components = [new ScrollBar { View = view, Thumb = thumb.Rect! }], Children = [thumb] }));
+            new SceneObject("Bar")
+            {
+                Rect = new() { Size = new(40, 400), AnchoredPosition = new(300, 0) },
+                Components = [new ScrollBar { View = view, Thumb = thumb.Rect! }],
+                Children = [thumb],
+            }));
         session.Run(1);
         Assert.Equal((200, 0), (thumb.Rect!.Size.Y, view.Position));
 

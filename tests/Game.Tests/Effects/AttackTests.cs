@@ -10,7 +10,11 @@ public sealed class AttackTests : IDisposable
     [Fact]
     public void ACriticalHitDoublesAllThatTheWardBrings()
     {
-        trial.Player.RelicMgr.AcquireRelic(new RelicSO { ID = 29999, CodeName = "SharpQuill", SpawnSprite = Engine.Running.Assets.Picture("sym-attack"), Effect = new BasicDamageUpEffect { bonusDamage = 2 } });
+        trial.Player.RelicMgr.AcquireRelic(new RelicSO
+        {
+            ID = 29999, CodeName = "SharpQuill", SpawnSprite = Engine.Running.Assets.Picture("sym-attack"),
+            Effect = new BasicDamageUpEffect { bonusDamage = 2 },
+        });
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
         trial.Take(WardTrial.Strike(), gain: 3);
         Assert.Equal("foes -22 0 0", trial.UseTray());

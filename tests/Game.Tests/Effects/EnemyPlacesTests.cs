@@ -63,6 +63,10 @@ public class EnemyPlacesTests
     private static EnemySO Foe(GameDataManager game, char name)
     {
         var imp = game.Catalogue.Enemies.Find(static enemy => enemy.CodeName == "BroomImp")!;
-        return new() { CodeName = name.ToString(), Id = imp.Id, Figure = imp.Figure, EnemyKind = name == 'X' ? EnemyKind.Elite : EnemyKind.Normal, MinHp = 50, MaxHp = 50, PlanList = imp.PlanList };
+        return new()
+        {
+            CodeName = name.ToString(), Id = imp.Id, Figure = imp.Figure,
+            EnemyKind = name == 'X' ? EnemyKind.Elite : EnemyKind.Normal, MinHp = 50, MaxHp = 50, PlanList = imp.PlanList,
+        };
     }
 }

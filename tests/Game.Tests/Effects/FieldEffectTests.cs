@@ -66,7 +66,9 @@ public sealed class FieldEffectTests : IDisposable
         Lay(new(ember, 0));
         Lay(Ward("Dart", effects: new AttackEffect { value = 10 }));
         trial.Battle.CreateObstacles(2);
-        Assert.Equal("foes -10 0 0, foe 1 Vulnerable 2, wards -2, ghosts -2", trial.Use(WardTrial.Card(new ExtinctionScrollEffect { removeAll = true, buffs = [new VulnerableEffect { value = 2 }] })));
+        Assert.Equal(
+            "foes -10 0 0, foe 1 Vulnerable 2, wards -2, ghosts -2",
+            trial.Use(WardTrial.Card(new ExtinctionScrollEffect { removeAll = true, buffs = [new VulnerableEffect { value = 2 }] })));
         Assert.Equal(2, Spawner.WaitingSpawnList.Count);
     }
 

@@ -34,7 +34,8 @@ public sealed class ChallengeTests
             Scenes.Define(GameDataManager.MapScene, () => []);
             Assert.True(game.RunUntil(CanAim));
             var (player, relics) = (BattleSystem.instance!.Player, GameDataManager.instance.Satchel.Relics.Count);
-            var (shown, isStronger) = (player.RelicMgr.relics.Where(static relic => relic.IsTemporary).Select(static relic => relic.Effect.DisplayCount).ToList(), BattleSystem.instance.Enemies[0].StatusMgr.HasBuffType(eBuffType.Strength));
+            var shown = player.RelicMgr.relics.Where(static relic => relic.IsTemporary).Select(static relic => relic.Effect.DisplayCount).ToList();
+            var isStronger = BattleSystem.instance.Enemies[0].StatusMgr.HasBuffType(eBuffType.Strength);
             Win(game);
             battles.Add($"{string.Join(' ', shown)} {isStronger} {GameDataManager.instance.Satchel.Relics.Count - relics}");
             Assert.Empty(game.Faults);

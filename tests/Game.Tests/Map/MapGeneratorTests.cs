@@ -39,7 +39,8 @@ public sealed class MapGeneratorTests
     public void AnActWithoutAShopGetsOne(string places, int? first, int? last)
     {
         using var game = new PlayedGame(() => { });
-        var map = new Map { nodes = [.. places.Split(", ").Select(static place => place.Split(' ')).Select(static place => new Node { nodeType = Enum.Parse<NodeType>(place[0]), point = new(1, int.Parse(place[1])) })] };
+        var words = places.Split(", ").Select(static place => place.Split(' '));
+        var map = new Map { nodes = [.. words.Select(static place => new Node { nodeType = Enum.Parse<NodeType>(place[0]), point = new(1, int.Parse(place[1])) })] };
         MapGenerator.ShopCheck(map);
         var shops = PointsOf(map, NodeType.Merchant);
         if (first is null) Assert.Empty(shops);

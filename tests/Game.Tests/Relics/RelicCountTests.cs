@@ -103,7 +103,10 @@ public class RelicCountTests
             Relics = "",
             Arrange = game =>
             {
-                for (var i = 0; i < count; i++) game.AddRelic(new RelicSO { ID = 29000 + i, CodeName = "HonestScale", Effect = new Counted { showCounterText = i % 3 == 0 || i % 7 == 0 } });
+                for (var i = 0; i < count; i++) game.AddRelic(new RelicSO
+                {
+                    ID = 29000 + i, CodeName = "HonestScale", Effect = new Counted { showCounterText = i % 3 == 0 || i % 7 == 0 },
+                });
             },
         });
         battle.Game.RunFrames(5);

@@ -23,7 +23,8 @@ internal sealed class PlayedShop : IDisposable
     public StageProgressData SavedRun => RecordText.Read<StageProgressData>(Game.Session.Store.Text("Progress_0"));
 
     /// <summary>Everything about the wares that the player sees.</summary>
-    public string[] Wares => [.. Slots.Select(static slot => $"{slot.Offer.Item?.Id} {slot.Price.Figure.Text} {slot.Offer.IsHalfPrice} {slot.Offer.IsSold}"), Panel.RerollPrice.Figure.Text];
+    public string[] Wares =>
+        [.. Slots.Select(static slot => $"{slot.Offer.Item?.Id} {slot.Price.Figure.Text} {slot.Offer.IsHalfPrice} {slot.Offer.IsSold}"), Panel.RerollPrice.Figure.Text];
 
     public static PlayedShop Enter(int coins = 1000, string relics = "", int watch = 0, int seed = 1, string? store = null, Action<GameDataManager>? arrange = null) => new(new PlayedGame(new BattleSetup
     {

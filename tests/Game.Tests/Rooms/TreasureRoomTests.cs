@@ -60,7 +60,9 @@ public sealed class TreasureRoomTests
     public void RaritiesThatAreMissingLeaveTheirOddsToOthers(string there, int roll, string drawn)
     {
         using var game = new PlayedGame(static () => { });
-        var pool = there.Split(' ').SelectMany(static rarity => Enumerable.Range(0, 10).Select(_ => new RelicSO { Rarity = Enum.Parse<eObjectRarity>(rarity), Effect = new Find() })).ToList();
+        var pool = there.Split(' ')
+            .SelectMany(static rarity => Enumerable.Range(0, 10).Select(_ => new RelicSO { Rarity = Enum.Parse<eObjectRarity>(rarity), Effect = new Find() }))
+            .ToList();
         pool.Add(new RelicSO { Rarity = eObjectRarity.Event, Effect = new Find() }); // belongs to strangers
         var draw = new RelicDraw(pool, RelicDraw.OddsOf(0, roll));
         Assert.All(draw.Take(4), relic => Assert.Equal(drawn, relic.Rarity.ToString()));

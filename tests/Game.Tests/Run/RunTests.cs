@@ -125,7 +125,9 @@ public class RunTests : IDisposable
         Manager.stageProgressData.saveStats!.SetCurrentHp(3);
         Restart();
         var map = Manager.Saves.OpenMap()!;
-        Assert.Equal((true, false, 0, Manager.CharacterSOs[0].DefaultStats.MaxHp), (map.IsOpen(map.nodes[0]), map.IsOpen(map.nodes[1]), map.preEnemyIndex, Run.saveStats!.CurrentHp));
+        Assert.Equal(
+            (true, false, 0, Manager.CharacterSOs[0].DefaultStats.MaxHp),
+            (map.IsOpen(map.nodes[0]), map.IsOpen(map.nodes[1]), map.preEnemyIndex, Run.saveStats!.CurrentHp));
     }
 
     [Theory]
@@ -290,7 +292,12 @@ public class RunTests : IDisposable
     public void ExperienceOpensWardsAndRelicsForNewRuns()
     {
         Manager.slotsaveData.characterExp[2] = 200;
-        var clover = new PlayerCharacterSO { ID = 2, Level1Reward = [new ScrollSO { ID = 1 }], Level2Reward = [new RelicSO { ID = 2, Effect = new GoldBonusEffect() }], Level3Reward = [new ScrollSO { ID = 3 }] };
+        var clover = new PlayerCharacterSO
+        {
+            ID = 2, Level1Reward = [new ScrollSO { ID = 1 }],
+            Level2Reward = [new RelicSO { ID = 2, Effect = new GoldBonusEffect() }],
+            Level3Reward = [new ScrollSO { ID = 3 }],
+        };
         Manager.ProgressEnd();
         Manager.CreateStageProgressData(clover);
         Assert.Equal([1], Run.unlockDeckIDs);

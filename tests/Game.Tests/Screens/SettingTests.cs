@@ -102,7 +102,9 @@ public sealed class SettingTests : IDisposable
 
         game.Dispose();
         StartGame();
-        Assert.Equal(("ja", 2, 0.25f, 4, true), (Texts.Language, Page.languageDropdown.Value, Page.Sounds[0].Slider.Value, Page.resolutionDropdown.Value, Page.backgroundMuteToggle.IsOn));
+        Assert.Equal(
+            ("ja", 2, 0.25f, 4, true),
+            (Texts.Language, Page.languageDropdown.Value, Page.Sounds[0].Slider.Value, Page.resolutionDropdown.Value, Page.backgroundMuteToggle.IsOn));
         game.Tap(Key.R);
         game.Tap(Key.S);
         Assert.Equal(("en", 1, new Vector2(1920, 1080)), (Texts.Language, Keeper.SettingData.volumeValue, Screen.Size));

@@ -44,7 +44,9 @@ public class TooltipTests
     {
         using var game = Open();
         var thing = Thing(600, 300);
-        Tooltip.OpenDescriptionPopup(thing, thing.Object, [new("A", "<link=\"poison\">x</link>, <link=\"Counter\">y</link>"), new("B", "<link=\"Poison\">x</link> <link=\"Nonsense\">z</link>")]);
+        Tooltip.OpenDescriptionPopup(
+            thing, thing.Object,
+            [new("A", "<link=\"poison\">x</link>, <link=\"Counter\">y</link>"), new("B", "<link=\"Poison\">x</link> <link=\"Nonsense\">z</link>")]);
         Assert.Equal(["A", "B", "Poison", "Counter"], Titles);
         Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("'Nonsense'"));
 

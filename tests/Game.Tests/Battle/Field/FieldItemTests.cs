@@ -83,7 +83,8 @@ public sealed class FieldItemTests
     private static Vector2 InTheWay(PlayedBattle battle) => new(battle.Player.LaunchPoint!.Position.X, 2.5f);
 
     /// <summary>What a bonfire gives.</summary>
-    private static int StrengthAt(int level) => GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == "Bonfire").GetEffectsByLevel(level).OfType<AttackEffect>().Single().value;
+    private static int StrengthAt(int level) =>
+        GameDataManager.instance.Catalogue.Wards.Single(ward => ward.CodeName == "Bonfire").GetEffectsByLevel(level).OfType<AttackEffect>().Single().value;
 
     private static Scroll Put(PlayedBattle battle, string ward, Vector2 place)
     {
@@ -102,6 +103,8 @@ public sealed class FieldItemTests
         while (battle.Battle.ScrollSpawner.Spawn(new(new DeckData(boulder, 0))) is { } placed) boulders.Add(placed);
 
         Assert.NotEmpty(boulders);
-        Assert.All(battle.Enemies[0].ActionIconList, icon => Assert.DoesNotContain(boulders, item => Vector2.Distance(item.Object.Position, icon.Object.Position) < item.Room.X / 2));
+        Assert.All(
+            battle.Enemies[0].ActionIconList,
+            icon => Assert.DoesNotContain(boulders, item => Vector2.Distance(item.Object.Position, icon.Object.Position) < item.Room.X / 2));
     }
 }
