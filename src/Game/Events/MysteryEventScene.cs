@@ -20,16 +20,7 @@ public static class MysteryEventScene
         return
         [
             new("Camera") { Components = [new Camera()] },
-            new("Focus")
-            {
-                Components =
-                [
-                    new UIFocusManager { SceneType = eSceneType.MysteryEvent },
-                    new ListUIFocusManager(),
-                    new ListUIFocusInputHandler(),
-                    new MysteryEventUIFocusInputHandler { Meeting = manager },
-                ],
-            },
+            UIFocusManager.Make(eSceneType.MysteryEvent, new MysteryEventUIFocusInputHandler { Meeting = manager }),
             new("Place")
             {
                 Rect = UIRect.Fill(),

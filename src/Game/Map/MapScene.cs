@@ -24,10 +24,7 @@ public static class MapScene
         return
         [
             new("Camera") { Components = [new Camera { Background = Color.Hex("#2a2145") }] },
-            new("Focus")
-            {
-                Components = [new UIFocusManager { SceneType = eSceneType.Map }, new ListUIFocusManager(), new ListUIFocusInputHandler(), new MapUIFocusInputHandler()],
-            },
+            UIFocusManager.Make(eSceneType.Map, new MapUIFocusInputHandler()),
             info.Object,
             new("Title")
             {

@@ -17,7 +17,7 @@ internal static class CodexScene
         return
         [
             new("Camera") { Components = [new Camera { Background = Color.Hex("#3b6c8d") }] },
-            new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.SchoolShop }, new ListUIFocusManager(), new ListUIFocusInputHandler()] },
+            UIFocusManager.Make(eSceneType.SchoolShop),
             info.Object,
             new("Codex")
             {

@@ -24,7 +24,7 @@ internal static class ResultScene
 
         var result = ResultScreen.Make();
         yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
-        yield return new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.MysteryEvent }, new ListUIFocusManager(), new ListUIFocusInputHandler()] };
+        yield return UIFocusManager.Make(eSceneType.MysteryEvent);
         yield return result.Object;
         yield return new("Beginning") { Components = [new Beginning(() => (result.brpType, result.Object.Active) = (ending, true))] };
     }

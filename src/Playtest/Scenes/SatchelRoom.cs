@@ -28,7 +28,7 @@ internal static class SatchelRoom
         return
         [
             new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
-            new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.SchoolShop }, new ListUIFocusManager(), new ListUIFocusInputHandler()] },
+            UIFocusManager.Make(eSceneType.SchoolShop),
             info.Object,
             new("Panels") { Rect = new(), Components = [new Canvas(CanvasKind.Camera)], Children = [.. panels] },
         ];

@@ -49,16 +49,7 @@ public static class SchoolShopScene
         return
         [
             new("Camera") { Components = [new Camera()] },
-            new("Focus")
-            {
-                Components =
-                [
-                    new UIFocusManager { SceneType = eSceneType.SchoolShop },
-                    new ListUIFocusManager(),
-                    new ListUIFocusInputHandler(),
-                    new SchoolShopUIFocusInputHandler { rerollBtn = reroll, leaveBtn = leave },
-                ],
-            },
+            UIFocusManager.Make(eSceneType.SchoolShop, new SchoolShopUIFocusInputHandler { rerollBtn = reroll, leaveBtn = leave }),
             new("Place") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -2 }], Children = [place] },
             info.Object,
             new("Shop")

@@ -14,16 +14,7 @@ public static class TreasureRoomScene
         return
         [
             new("Camera") { Components = [new Camera()] },
-            new("Focus")
-            {
-                Components =
-                [
-                    new UIFocusManager { SceneType = eSceneType.TreasureRoom },
-                    new ListUIFocusManager(),
-                    new ListUIFocusInputHandler(),
-                    new TreasureRoomUIFocusInputHandler { Room = room },
-                ],
-            },
+            UIFocusManager.Make(eSceneType.TreasureRoom, new TreasureRoomUIFocusInputHandler { Room = room }),
             new("Place")
             {
                 Rect = UIRect.Fill(),

@@ -30,6 +30,10 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>The keys aim as long as no group is shown.</summary>
     public bool IsForAiming { get; set; }
 
+    /// <param name="keys">What the scene's own screen does with keys and pad.</param>
+    public static SceneObject Make(eSceneType scene, params Component[] keys) =>
+        new("Focus") { Components = [new UIFocusManager { SceneType = scene }, new ListUIFocusManager(), new ListUIFocusInputHandler(), .. keys] };
+
     public void SubRegister(IFocusable target) => Add(subRegistered, target);
     public void MenuRegister(IFocusable target) => Add(menuRegistered, target);
 
