@@ -158,7 +158,7 @@ public sealed partial class BattleSystem
         if (tray.TotalCollectCount > 0) game.stageProgressData.expQuestData.clearDeckCount++;
         AchievementManager.Unlock(eAchievement.Battle_Talisman_9);
         if (!bonusGoldSystem.Exists) return;
-        game.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        game.KeyManager.VibrationController();
         game.AddGold(bonusGoldSystem.GetBonusGold(spawnedCount));
     }
 

@@ -78,7 +78,7 @@ public sealed class MysteryEventManager : Component
         InfoUIEventDispatcher.NotifyHpChanged();
         Pupil.SetTrigger("Damage");
         AudioController.PlaySound(new("drain"), 0.6f);
-        Game.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        Game.KeyManager.VibrationController();
     }
 
     protected override void OnEnable()

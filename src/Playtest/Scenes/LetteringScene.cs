@@ -9,7 +9,7 @@ internal static class LetteringScene
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+        TestScene.Camera(),
         new("Texts")
         {
             Rect = new(),

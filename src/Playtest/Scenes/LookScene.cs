@@ -19,7 +19,7 @@ internal static class LookScene
 
     public static IEnumerable<SceneObject> Build() =>
     [
-        new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+        TestScene.Camera(),
         .. looks.Select((look, i) => new SceneObject($"Look {i}")
         {
             LocalPosition = new(2.4f * (i - 3), 2.5f),

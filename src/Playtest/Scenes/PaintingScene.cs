@@ -9,7 +9,7 @@ internal static class PaintingScene
     public static IEnumerable<SceneObject> Build(string sign)
     {
         var table = new SceneObject("Table") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)] };
-        yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
+        yield return TestScene.Camera();
         yield return table;
         yield return new("Beginning") { Components = [new Beginning(Paint)] };
 

@@ -23,7 +23,7 @@ internal static class ResultScene
         (counts.killEnemyCount, counts.getGold, counts.eventNode) = (new() { [0] = 7, [1] = 2, [2] = run.currentFloor }, 640, 4);
 
         var result = ResultScreen.Make();
-        yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
+        yield return TestScene.Camera();
         yield return UIFocusManager.Make(eSceneType.MysteryEvent);
         yield return result.Object;
         yield return new("Beginning") { Components = [new Beginning(() => (result.brpType, result.Object.Active) = (ending, true))] };

@@ -27,7 +27,7 @@ internal static class SatchelRoom
         info.Object.Add(relics);
         return
         [
-            new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+            TestScene.Camera(),
             UIFocusManager.Make(eSceneType.SchoolShop),
             info.Object,
             new("Panels") { Rect = new(), Components = [new Canvas(CanvasKind.Camera)], Children = [.. panels] },

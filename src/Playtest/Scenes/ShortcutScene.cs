@@ -8,7 +8,7 @@ internal static class ShortcutScene
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+        TestScene.Camera(),
         new("Keys")
         {
             Rect = new(),

@@ -11,7 +11,7 @@ internal static class TaleScene
     public static IEnumerable<SceneObject> Build(int act)
     {
         var manager = EndingCutsceneManager.Make();
-        yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
+        yield return TestScene.Camera();
         yield return new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.MysteryEvent }, new ListUIFocusManager()] };
         yield return manager.Object;
         yield return new("Beginning") { Components = [new Beginning(Tell)] };

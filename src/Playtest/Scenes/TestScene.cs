@@ -51,6 +51,9 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("map-list", MapListScene.Build),
     ];
 
+    /// <summary>Before a clear evening.</summary>
+    internal static SceneObject Camera() => new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
+
     public void Open()
     {
         Running.Scenes.Define(Name, Build);

@@ -73,7 +73,7 @@ public sealed class GlobalClickHandler : Component
         activeDrag = false;
         LetGo();
         reticle.Deselect(expectedPathLine.GetShootAngle());
-        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        GameDataManager.instance.KeyManager.VibrationController();
     }
 
     /// <summary>Lets a disarrayed player shoot somewhere between straight up and straight ahead.</summary>

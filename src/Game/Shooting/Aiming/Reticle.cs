@@ -105,7 +105,7 @@ public sealed class Reticle : Component
             CancelDeselect();
             return;
         }
-        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        GameDataManager.instance.KeyManager.VibrationController();
         onDeselectedReticle?.Invoke(angle, currentPower);
         Start(DrawIn());
     }

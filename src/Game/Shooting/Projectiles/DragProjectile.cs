@@ -130,7 +130,7 @@ public abstract class DragProjectile : BaseProjectile
     /// <summary>Lets the player feel a blow, in the hand and on the screen.</summary>
     protected static void Jolt()
     {
-        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        GameDataManager.instance.KeyManager.VibrationController();
         CameraMoxa.Shake(0.15f, 0.07f, 20, 90, fadeOut: false, onRealTime: true);
     }
 

@@ -82,7 +82,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
     {
         if (IsFalling && collision.Other.Object.Tag == Tags.Wall)
         {
-            GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+            GameDataManager.instance.KeyManager.VibrationController();
             CameraMoxa.Shake();
             attackEnemyExplosionFactory.Explode(CloneSnapshot(), Object.Position, Object.Rotation, null);
         }

@@ -137,7 +137,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     private void Flare(AudioClip? sound)
     {
-        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, 0.1f);
+        GameDataManager.instance.KeyManager.VibrationController();
         AudioController.PlaySound(sound);
         upgradeParticle?.Restart();
         upgradeGlowParticle?.Object.Active = true;

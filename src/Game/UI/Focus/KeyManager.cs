@@ -44,7 +44,7 @@ public sealed class KeyManager
     public Vector2 OnMoveRightStick() => IsListening ? Input.RightStick : Vector2.Zero;
 
     /// <summary>Shakes the controller: the strengths of its two motors, and seconds.</summary>
-    public void VibrationController(float lowFrequency, float highFrequency, float duration)
+    public void VibrationController(float lowFrequency = 0.5f, float highFrequency = 0.5f, float duration = 0.1f)
     {
         if (Input.Pad != PadKind.None && GameDataManager.instance.LastUsedDevice >= eInputDevice.PlayStationController)
             Input.Rumble(lowFrequency, highFrequency, duration);

@@ -13,7 +13,7 @@ internal static class EarlierMeetingScene
         var (relics, meetings) = (new RelicManager(), GameDataManager.instance.Catalogue.Events);
         return
         [
-            new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+            TestScene.Camera(),
             new("Meetings")
             {
                 Rect = new(),

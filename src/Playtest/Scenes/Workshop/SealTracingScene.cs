@@ -14,7 +14,7 @@ internal static class SealTracingScene
         var verdict = new SceneObject("Verdict") { Active = false, Rect = UIRect.At(0, 0, 240, 240), Components = [sign, new Stamp()] };
         return
         [
-            new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] },
+            TestScene.Camera(),
             new("Table") { Rect = new(), Components = [new Canvas(CanvasKind.Camera), new Beginning(Trace)], Children = [game.Object, verdict] },
         ];
 
