@@ -132,6 +132,14 @@ public sealed partial class SceneObject(string name = "")
         return null;
     }
 
+    /// <summary>Whether this is the other object or lies somewhere below it.</summary>
+    public bool IsWithin(SceneObject other)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            if (at == other) return true;
+        return false;
+    }
+
     /// <summary>The first such component on the object or below it, in tree order.</summary>
     public T? GetInChildren<T>(bool includeInactive = false) where T : class
     {

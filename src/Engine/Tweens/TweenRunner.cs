@@ -19,8 +19,7 @@ public sealed class TweenRunner
     public void KillAllIn(SceneObject root)
     {
         for (var i = 0; i < running.Count; i++)
-            for (var at = running[i].Target as SceneObject ?? (running[i].Target as Component)?.Object; at is not null; at = at.Parent)
-                if (at == root) running[i].Kill();
+            if ((running[i].Target as SceneObject ?? (running[i].Target as Component)?.Object)?.IsWithin(root) == true) running[i].Kill();
     }
 
     internal void Add(Tween tween) => running.Add(tween);

@@ -47,7 +47,7 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
         {
             if (target is not { Exists: true, Object.ActiveInTree: true }) return true; // something on the way has led on
             var (marked, signs) = (Marked, Signs);
-            if (marked.Exists && (Lies(marked, target.Object) || target.Object.GetInParents<FocusableBase>()?.Object == marked))
+            if (marked.Exists && (marked.IsWithin(target.Object) || target.Object.GetInParents<FocusableBase>()?.Object == marked))
             {
                 Tap(Key.Return, PadButton.South);
                 return true;
@@ -73,13 +73,6 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
     }
 
     private void GoBack() => Tap(Key.Backspace, PadButton.East);
-
-    private static bool Lies(SceneObject thing, SceneObject within)
-    {
-        for (var at = thing; at.Exists; at = at.Parent)
-            if (at == within) return true;
-        return false;
-    }
 
     /// <summary>Leads the mark one step up or down, or to a side, whichever is more of the way.</summary>
     private void Move(Vector2 way)

@@ -127,7 +127,7 @@ public sealed class RunPlayer : IDisposable
             .. Scenes.FindAll<Selectable>().Where(control => control.CanInteract && !TakesTheMouse(control) && !(StaysInGame && EndsGame(control))),
             .. Scenes.FindAll<FocusableBase>().Where(CanPress),
         ];
-        met = [.. met.Where(static control => Meets(Middle(control), control.Object))];
+        met = [.. met.Where(static control => Pointer.At(Middle(control)).Alive()?.IsWithin(control.Object) == true)];
         if (met.FirstOrDefault(control => control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
         var onward = met.Where(static control => !IsAside(control)).ToArray();
         var choices = onward.Length > 0 && chance.Next(25) > 0 ? onward : chance.Next(12) == 0 ? met : onward;
@@ -156,13 +156,6 @@ public sealed class RunPlayer : IDisposable
 
     /// <summary>A panel lies over this place of the stage.</summary>
     private static bool IsCovered(Vector2 world) => Pointer.At(Screen.ToPixels(world)) is { Exists: true, Rect: not null } met && !met.GetInParents<Entity>().Exists;
-
-    private static bool Meets(Vector2 pixels, SceneObject target)
-    {
-        for (var met = Pointer.At(pixels); met.Exists; met = met.Parent)
-            if (met == target) return true;
-        return false;
-    }
 
     /// <summary>What only explains or hurries, the strip, the end of a turn before its shot, and whatever leads back or out.</summary>
     private static bool IsAside(Component control) =>
