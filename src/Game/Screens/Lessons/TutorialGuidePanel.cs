@@ -41,7 +41,7 @@ public sealed class TutorialGuidePanel : Component
         var film = new FilmPlayer { image = picture };
         var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(260, 432, 240, 88, Anchors.TopLeft), letters: 36);
         confirm.Object.Add(new FocusableButton());
-        confirm.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-186, 0)));
+        confirm.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(186, 0)));
         var (previous, next) = (Arrow("Previous", 156, eControllerKey.EastButton, eKeyboardKey.A), Arrow("Next", 532, eControllerKey.SouthButton, eKeyboardKey.D));
         SceneObject sheet = new("Sheet")
         {
@@ -87,7 +87,7 @@ public sealed class TutorialGuidePanel : Component
             {
                 Rect = UIRect.Box(left, 440, 72, 72, Anchors.TopLeft),
                 Components = [look, button, new FocusableButton(), group, new TutorialGuideBtn { alphaTarget = group }],
-                Children = [ShortcutIcon.Make(pad, key, new(0, 50))],
+                Children = [ShortcutIcon.Make(pad, key, new(look.FlipX ? -84 : 84, 0))],
             };
             return button;
         }
