@@ -102,7 +102,8 @@ internal sealed class FilmRecorder : IDisposable
         var (corner, end) = (Place(-0.5f, 0.5f), Place(0.5f, -0.5f));
         var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         using var canvas = new SKCanvas(picture);
-        canvas.DrawImage(screen, new SKRect(corner.X, corner.Y, end.X, end.Y), new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        canvas.DrawImage(screen, new SKRect(corner.X, corner.Y, end.X, end.Y), new SKRect(0, 0, Width, Height), smooth);
         return picture;
 
         SKPoint Place(float x, float y)

@@ -104,7 +104,8 @@ internal sealed class ArtBake(string content, string output, PrintStore store)
                 var (page, places) = pages.Add([piece.Area.Size]);
                 pictures.Add(new($"{name}/{piece.Part}", size, new(0.5f), new(-size / 2, size / 2))
                 {
-                    Atlas = atlases.Count, Page = page, X = places[0].X, Y = places[0].Y, Width = piece.Area.Width, Height = piece.Area.Height, Offset = bytes.Length, Length = piece.Bytes.Length,
+                    Atlas = atlases.Count, Page = page, X = places[0].X, Y = places[0].Y, Width = piece.Area.Width, Height = piece.Area.Height,
+                    Offset = bytes.Length, Length = piece.Bytes.Length,
                 });
                 bytes.Write(piece.Bytes);
             }

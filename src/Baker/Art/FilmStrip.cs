@@ -24,7 +24,8 @@ internal static class FilmStrip
         for (var i = 0; i < pictures.Length; i++)
         {
             pictures[i] = i == 0 ? new SKBitmap(size) : pictures[i - 1].Copy(); // each is painted over the last
-            if (film.GetPixels(size, pictures[i].GetPixels(), new SKCodecOptions(i, i - 1)) != SKCodecResult.Success) throw new ContentFault(file, 1, 1, $"Picture {i} is damaged.");
+            var result = film.GetPixels(size, pictures[i].GetPixels(), new SKCodecOptions(i, i - 1));
+            if (result != SKCodecResult.Success) throw new ContentFault(file, 1, 1, $"Picture {i} is damaged: {result}.");
         }
         return [.. pictures.AsParallel().AsOrdered().Select(Compress)];
     }
