@@ -20,11 +20,17 @@ if (args is ["lines"])
     LineSoak.Run();
     return 0;
 }
+if (args is ["screens"])
+{
+    StartBenchmark.Run();
+    ScreenBenchmark.Run();
+    return 0;
+}
 StartBenchmark.Run();
 SpriteBenchmark.Run();
 PhysicsBenchmark.Run();
 HitBenchmark.Run();
 SaveBenchmark.Run();
-BattleFrameBenchmark.Run();
+ScreenBenchmark.Run();
 BattleSoak.Run();
 return 0;

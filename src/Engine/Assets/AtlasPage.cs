@@ -82,7 +82,9 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
             {
                 try
                 {
-                    Decode(bytes, picture, pixels, picture.Y * width + picture.X, width);
+                    var start = picture.Y * width + picture.X;
+                    Decode(bytes, picture, pixels, start, width);
+                    if (!hasSmallCopies) picture.Cells = PaintedCells.Find(pixels, start, width, picture.Width, picture.Height);
                 }
                 catch (Exception fault)
                 {

@@ -10,12 +10,20 @@ public sealed partial class Picture
     internal void Draw(DrawList list, in Matrix3x2 place)
     {
         if (Texture is not { } texture) return;
-        list.Quad(texture,
-            new Corner(Vector2.Transform(Area.Min, place), Cut.Min, Color.White),
-            new Corner(Vector2.Transform(new Vector2(Area.Max.X, Area.Min.Y), place), new Vector2(Cut.Max.X, Cut.Min.Y), Color.White),
-            new Corner(Vector2.Transform(Area.Max, place), Cut.Max, Color.White),
-            new Corner(Vector2.Transform(new Vector2(Area.Min.X, Area.Max.Y), place), new Vector2(Cut.Min.X, Cut.Max.Y), Color.White));
+        if (entry is { Cells.Length: > 0 } && list.Look.IsPlain) // a look reaches beyond the paint
+            foreach (var cell in entry.Cells) Draw(list, texture, cell, place);
+        else
+            Draw(list, texture, new Bounds(Vector2.Zero, Vector2.One), place);
     }
+
+    /// <summary>Draws a part of the picture, given as shares from its lower left corner.</summary>
+    private void Draw(DrawList list, Texture texture, Bounds part, in Matrix3x2 place)
+    {
+        list.Quad(texture, CornerAt(part.Min, place), CornerAt(new Vector2(part.Max.X, part.Min.Y), place), CornerAt(part.Max, place), CornerAt(new Vector2(part.Min.X, part.Max.Y), place));
+    }
+
+    private Corner CornerAt(Vector2 share, in Matrix3x2 place) =>
+        new(Vector2.Transform(Area.Min + share * Area.Size, place), Cut.Min + share * Cut.Size, Color.White);
 
     /// <summary>
     /// Draws the picture over a place of any size, both in pixels at 1080 lines. Panels and bars keep their ends and repeat what lies

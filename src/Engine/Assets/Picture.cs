@@ -7,6 +7,7 @@ public sealed partial class Picture
 {
     private readonly AssetLibrary? library;
     private readonly AtlasPage? page;
+    private readonly PictureEntry? entry;
     private readonly Texture? painted;
     private readonly Vector3 spot;
 
@@ -18,7 +19,7 @@ public sealed partial class Picture
 
     internal Picture(PictureEntry entry, AtlasPage page, AssetLibrary library) : this(entry.Name, entry.Size, entry.Pivot)
     {
-        (this.page, this.library, spot) = (page, library, entry.Spot);
+        (this.page, this.library, this.entry, spot) = (page, library, entry, entry.Spot);
         (ends, repeatsX, repeatsY) = (entry.Ends, entry.RepeatsX, entry.RepeatsY);
         Area = entry.Area;
         Cut = page.CutOf(entry);

@@ -23,6 +23,9 @@ internal sealed record PictureEntry(string Name, Vector2 Size, Vector2 Pivot, Bo
     /// <summary>Where another picture is laid on this one: the middle, measured from the pivot, and the width.</summary>
     public Vector3 Spot { get; init; }
 
+    /// <summary>Known once the pixels have been read, see <see cref="PaintedCells"/>.</summary>
+    public Bounds[] Cells { get; set; } = [];
+
     public void Write(BinaryWriter to)
     {
         to.Write(Name);
