@@ -38,7 +38,7 @@ internal static class ScreenBenchmark
             PaperWardGame.SetUp();
             _ = GameDataManager.instance; // has read all content long before
             var seconds = Load(game, open);
-            if (BattleSystem.instance.Exists) FillField(game);
+            if (BattleSystem.instance is { Exists: true } battle) FillField(game, battle);
             for (var i = 0; i < Settling / GameTime.FrameLength; i++) game.RunFrame();
 
             Measure(game);
@@ -60,9 +60,8 @@ internal static class ScreenBenchmark
     }
 
     /// <summary>Lays out all wards, in a turn that waits for the player.</summary>
-    private static void FillField(DesktopGame game)
+    private static void FillField(DesktopGame game, BattleSystem battle)
     {
-        var battle = BattleSystem.instance;
         while (!battle.Player.CanAim) game.RunFrame();
         battle.Player.GlobalClickHandler!.dragAnimationTimer!.StopTimer();
         battle.ScrollSpawner.RequestSpawn(Wards - battle.ScrollSpawner.SpawnedList.Count);

@@ -53,7 +53,10 @@ public sealed class Animator : Component
     }
 
     /// <summary>Plays a state for as long as the flag is set.</summary>
-    public void SetBool(string name, bool value) => Hold(name, value ? 1 : 0, name);
+    public void SetBool(string name, bool value)
+    {
+        if (values.GetValueOrDefault(name) > 0 != value) Hold(name, value ? 1 : 0, name);
+    }
 
     /// <summary>Plays the state that belongs to this value, for as long as it stays.</summary>
     public void SetInt(string name, int value)
@@ -120,7 +123,6 @@ public sealed class Animator : Component
 
     private void Hold(string name, int value, string condition)
     {
-        if (values.GetValueOrDefault(name) == value) return;
         values[name] = value;
         var last = held.FindIndex(h => h.Name == name);
         var ended = last >= 0 ? held[last].Clip : null;
