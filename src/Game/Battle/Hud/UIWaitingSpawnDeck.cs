@@ -17,7 +17,7 @@ public sealed class UIWaitingSpawnDeck : Component
     public void Setup(DeckData deckData, int currentCooldown)
     {
         DeckData = deckData;
-        descHandler.Explain(() => [new(DeckData.SO.NameAt(DeckData.UpgradeLevel), DeckData.SO.GetDynamicEffectDesc(DeckData))]);
+        descHandler.SetDescAction(Explain);
         cooldownCorner.Active = currentCooldown > 0;
         cooldownTxt.Text = currentCooldown > 0 ? currentCooldown.ToString() : "";
         var scroll = (ScrollSO)deckData.SO;
@@ -36,5 +36,18 @@ public sealed class UIWaitingSpawnDeck : Component
     }
 
     protected override void OnPointerEnter(PointerEvent e) => Manager.ShowHover(this);
-    protected override void OnPointerExit(PointerEvent e) => Manager.HideHoverIfHoveringOn(this);
+
+    protected override void OnPointerExit(PointerEvent e)
+    {
+        Manager.HideHoverIfHoveringOn(this);
+        GameDataManager.instance.DescManager.DestroyCheck(descHandler);
+    }
+
+    /// <summary>The tooltip explains more, in the place of what the pointer has shown.</summary>
+    private void Explain()
+    {
+        Manager.HideHoverIfHoveringOn(this);
+        GameDataManager.instance.DescManager.OpenDescriptionPopup(
+            descHandler, Manager.hoverPanel, [new(DeckData.SO.NameAt(DeckData.UpgradeLevel), DeckData.SO.GetDynamicEffectDesc(DeckData))]);
+    }
 }

@@ -175,6 +175,6 @@ public sealed class UIShopItemSlot : FocusableBase
         Rect = place,
         LocalRotation = angle,
         Components = [new Image("hud-slip")],
-        Children = [new("Words") { Rect = UIRect.Fill(14, 4, 14, 10), Components = [new Label { Term = term, Style = TextStyles.Button with { Size = letters } }] }],
+        Children = [new("Words") { Rect = UIRect.Fill(8, 4, 8, 10), Components = [new Label { Term = term, Style = TextStyles.Button with { Size = letters } }] }],
     };
 }

@@ -1,0 +1,106 @@
+using Engine;
+using Playtest;
+using static Engine.Running;
+
+namespace Game.Tests;
+
+/// <summary>Every text of every language has room where it stands.</summary>
+public sealed class TextRoomTests
+{
+    private readonly List<string> cut = [];
+
+    [Theory]
+    [InlineData("Title")]
+    [InlineData("Slots")]
+    [InlineData("Pupils")]
+    [InlineData("Settings")]
+    [InlineData("Pause")]
+    [InlineData("Map")]
+    [InlineData("Battle")]
+    [InlineData("Lord")]
+    [InlineData("Satchel")]
+    [InlineData("Shop")]
+    [InlineData("Result")]
+    public void ScreensHaveRoomForEveryLanguage(string screen)
+    {
+        using var game = new PlayedGame(() =>
+        {
+            if (screen is "Title" or "Settings") new TitleSetup().Open();
+            else if (screen is "Slots") new TitleSetup { Panel = eReturnTitleType.Slot, Runs = "Wren Clover -", Experience = 250, Watch = 7 }.Open();
+            else if (screen is "Pupils") new TitleSetup { Panel = eReturnTitleType.Character, Experience = 250, Watch = 7 }.Open();
+            else if (screen is "Map") new MapSetup { Steps = 1 }.Open();
+            else if (screen is "Lord") new BattleSetup { Enemies = "TheFordGiant", Node = NodeType.Boss }.Open();
+            else if (screen is "Shop") new BattleSetup { Scene = SchoolShopScene.Name, Node = NodeType.Merchant }.Open();
+            else if (screen is "Result") TestScene.All.Single(static scene => scene.Name == "result-victory").Open();
+            else new BattleSetup().Open();
+        });
+        game.Run(screen is "Result" ? 8 : 3);
+        if (screen is "Satchel") game.Click(Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
+        if (screen is "Settings") GameSettingManager.instance.OpenSettingDirect();
+        if (screen is "Pause") game.Tap(Key.Escape);
+        game.Run(1);
+        foreach (var (language, _) in Localisation.Languages)
+        {
+            Texts.Language = language;
+            game.RunFrames(2);
+            NoteWhatIsCut();
+        }
+        Assert.Empty(cut);
+    }
+
+    /// <summary>All wards, relics and strange meetings.</summary>
+    [Fact]
+    public void CardsAndTalesHaveRoomForEveryLanguage()
+    {
+        using var game = new PlayedGame(static () => new MapSetup().Open());
+        game.Run(1);
+        var (catalogue, relics) = (GameDataManager.instance.Catalogue, new RelicManager());
+        GameDataManager.instance.Saves.Run.saveStats!.AddCurrentHp(-60); // the longest answers have a warning
+        foreach (var (language, _) in Localisation.Languages)
+        {
+            Texts.Language = language;
+            var page = new SceneObject("Page") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)] };
+            Scenes.Add(page);
+            foreach (var ward in catalogue.LastingWards)
+            {
+                var card = page.Add(WardCard.Make()).Get<UIDeckItemSlot>()!;
+                card.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
+                if (ward.MaxLevel() > 0) page.Add(WardCard.Make()).Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 1), ward.VisualSO, DeckListMode.ViewOnly);
+            }
+            foreach (var relic in catalogue.Relics) page.Add(RelicCard.Make()).Get<UIRelicItemSlot>()!.Setup(relic);
+            foreach (var meeting in catalogue.Events)
+            {
+                Tell(meeting.Tell(relics));
+                for (var i = 0; i < meeting.Choices.Count; i++)
+                {
+                    var answer = MysteryAnswerBtn.Make(meeting.Choices[i].Sign, i, meeting.Choices.Count);
+                    answer.Text.Text = meeting.TellAnswer(i, relics);
+                    page.Add(answer.Object);
+                    for (var ending = 0; ending < meeting.Choices[i].Endings; ending++) Tell(Texts[meeting.ResultTerm(i, ending)]);
+                }
+            }
+            game.RunFrames(2);
+            NoteWhatIsCut();
+            page.Destroy();
+            game.RunFrames(1);
+
+            void Tell(string text)
+            {
+                var paper = TalePaper.Make();
+                paper.Write(text);
+                page.Add(paper.Object);
+            }
+        }
+        Assert.Empty(cut);
+    }
+
+    private void NoteWhatIsCut()
+    {
+        foreach (var label in Scenes.FindAll<Label>())
+        {
+            if (label.FitsText || label.Object.Rect is not { Size: { X: > 0 } room }) continue;
+            var (text, hasLines) = (label.TextSize, label.TextSize.Y > 2 * label.Style.Size);
+            if (text.X > room.X + 1 || hasLines && text.Y > room.Y + 1) cut.Add($"{Texts.Language} {text} in {room}: {label.Object.Path}: {label.PlainText}");
+        }
+    }
+}
