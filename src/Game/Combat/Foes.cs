@@ -36,7 +36,7 @@ public static class Foes
     private static Vector2 BarOf(EnemyKind kind) => kind switch
     {
         EnemyKind.Boss => new(240, 34),
-        EnemyKind.Summon => new(96, 28),
+        EnemyKind.Summon => new(116, 28),
         _ => new(132, 30),
     };
 

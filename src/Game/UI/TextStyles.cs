@@ -25,7 +25,7 @@ public static class TextStyles
     public static readonly TextStyle Figure = new() { IsCarved = true, Size = 25, Color = BrightPaper, Edge = Ink };
 
     /// <summary>Numbers on icons.</summary>
-    public static readonly TextStyle Badge = Figure with { Size = 18 };
+    public static readonly TextStyle Badge = Figure with { Size = 22 };
 
     /// <summary>Metres, whose sign is a small letter.</summary>
     public static readonly TextStyle Distance = new() { Size = 30, IsBold = true, Color = BrightPaper, Edge = Ink };

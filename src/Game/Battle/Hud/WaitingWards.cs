@@ -72,7 +72,7 @@ public static class WaitingWards
     public static SceneObject Entry()
     {
         Image ground = new(), line = new(), sign = new();
-        var turns = new Label { Style = TextStyles.Badge with { Size = 22 } };
+        var turns = new Label { Style = TextStyles.Badge };
         var corner = new SceneObject("Cooldown")
         {
             Rect = UIRect.At(34, -40, 42, 42),

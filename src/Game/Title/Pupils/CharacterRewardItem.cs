@@ -44,7 +44,7 @@ public sealed class CharacterRewardItem : Component
             Children =
             [
                 reward._LockObj, reward._UnlockObj,
-                new("Number") { Rect = UIRect.At(30, 32, 30, 26), Components = [new Label(level.ToString()) { Style = TextStyles.Badge with { Size = 22 } }] },
+                new("Number") { Rect = UIRect.At(30, 32, 30, 26), Components = [new Label(level.ToString()) { Style = TextStyles.Badge }] },
                 new("What") { Rect = UIRect.At(0, -42, 92, 100), Components = [picture], Children = [new("Sign") { Rect = UIRect.Fill(), Components = [sign] }] },
                 new("How many") { Rect = UIRect.At(48, -74, 50, 36), Components = [count] },
             ],
