@@ -104,7 +104,7 @@ public sealed class MeetingTests
         Assert.Contains(("vq_choiceIndex", answer), XeltAnalyticsManager.instance.Events[^1].Parameters);
     }
 
-    /// <summary>Nothing that would have come after that comes.</summary>
+    /// <summary>Nothing that would have come after that comes. Keys lead to what the run had, and back.</summary>
     [Fact]
     public void WhoFallsInAMeetingSeesTheEndOfTheRun()
     {
@@ -115,6 +115,11 @@ public sealed class MeetingTests
         var run = Manager.Saves.Run;
         Assert.False(meeting.Game.AnswerMeeting(0));
         Assert.Equal((0, 100, false), (run.saveStats!.CurrentHp, run.gold, Manager.Saves.Runs.ContainsKey(0)));
+        foreach (var (key, group) in new[] { (Key.Up, eUIFocusType.Main), (Key.I, eUIFocusType.Sub), (Key.I, eUIFocusType.Main), (Key.I, eUIFocusType.Sub), (Key.Backspace, eUIFocusType.Main) })
+        {
+            meeting.Game.Tap(key);
+            Assert.Equal(group, UIFocusManager.Instance!.CurrentFocusType);
+        }
         Assert.True(meeting.Game.LeaveResult(again: false));
     }
 
