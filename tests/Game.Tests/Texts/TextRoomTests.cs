@@ -20,24 +20,26 @@ public sealed class TextRoomTests
     [InlineData("Lord")]
     [InlineData("Satchel")]
     [InlineData("Shop")]
+    [InlineData("Watches")]
+    [InlineData("Rest")]
+    [InlineData("Upgrade")]
+    [InlineData("Meeting")]
+    [InlineData("Book")]
+    [InlineData("Waiting")]
     [InlineData("Result")]
     public void ScreensHaveRoomForEveryLanguage(string screen)
     {
-        using var game = new PlayedGame(() =>
+        using var game = new PlayedGame(() => Open(screen));
+        game.Run(screen is "Result" or "Meeting" ? 8 : 3);
+        switch (screen)
         {
-            if (screen is "Title" or "Settings") new TitleSetup().Open();
-            else if (screen is "Slots") new TitleSetup { Panel = eReturnTitleType.Slot, Runs = "Wren Clover -", Experience = 250, Watch = 7 }.Open();
-            else if (screen is "Pupils") new TitleSetup { Panel = eReturnTitleType.Character, Experience = 250, Watch = 7 }.Open();
-            else if (screen is "Map") new MapSetup { Steps = 1 }.Open();
-            else if (screen is "Lord") new BattleSetup { Enemies = "TheFordGiant", Node = NodeType.Boss }.Open();
-            else if (screen is "Shop") new BattleSetup { Scene = SchoolShopScene.Name, Node = NodeType.Merchant }.Open();
-            else if (screen is "Result") TestScene.All.Single(static scene => scene.Name == "result-victory").Open();
-            else new BattleSetup().Open();
-        });
-        game.Run(screen is "Result" ? 8 : 3);
-        if (screen is "Satchel") game.Click(Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
-        if (screen is "Settings") GameSettingManager.instance.OpenSettingDirect();
-        if (screen is "Pause") game.Tap(Key.Escape);
+            case "Satchel": game.Click(Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position); break;
+            case "Book": game.Click(Scenes.FindFirst<BIP_RightManager>()!.bip_CollectionBtn.Object.Position); break;
+            case "Waiting": game.Click(BattleSystem.instance!.UiWaitingSpawnDeckManager!.BSDPBtn.Object.Position); break;
+            case "Watches": Scenes.FindAll<Button>().Find(static button => button.Object.Name == "Title/Btn_SetOut")!.Click(); break;
+            case "Settings": GameSettingManager.instance.OpenSettingDirect(); break;
+            case "Pause": game.Tap(Key.Escape); break;
+        }
         game.Run(1);
         foreach (var (language, _) in Localisation.Languages)
         {
@@ -92,6 +94,24 @@ public sealed class TextRoomTests
             }
         }
         Assert.Empty(cut);
+    }
+
+    private static void Open(string screen)
+    {
+        switch (screen)
+        {
+            case "Title" or "Settings": new TitleSetup().Open(); break;
+            case "Slots": new TitleSetup { Panel = eReturnTitleType.Slot, Runs = "Wren Clover -", Experience = 250, Watch = 7 }.Open(); break;
+            case "Pupils" or "Watches": new TitleSetup { Panel = eReturnTitleType.Character, Experience = 250, Watch = 7 }.Open(); break;
+            case "Map": new MapSetup { Steps = 1 }.Open(); break;
+            case "Lord": new BattleSetup { Enemies = "TheFordGiant", Node = NodeType.Boss }.Open(); break;
+            case "Rest": new BattleSetup { Scene = RestSiteScene.Name, Node = NodeType.RestSite }.Open(); break;
+            case "Upgrade": new BattleSetup { Scene = UpgradeRoomScene.Name, Node = NodeType.Upgrade }.Open(); break;
+            case "Shop": new BattleSetup { Scene = SchoolShopScene.Name, Node = NodeType.Merchant }.Open(); break;
+            case "Meeting": new MeetingSetup(101).Open(); break;
+            case "Result": TestScene.All.Single(static scene => scene.Name == "result-victory").Open(); break;
+            default: new BattleSetup().Open(); break;
+        }
     }
 
     private void NoteWhatIsCut()
