@@ -66,8 +66,8 @@ public sealed class TextRoomTests
             foreach (var ward in catalogue.LastingWards)
             {
                 var card = page.Add(WardCard.Make()).Get<UIDeckItemSlot>()!;
-                card.Setup(new DeckData(ward, 0), ward.VisualSO, DeckListMode.ViewOnly);
-                if (ward.MaxLevel() > 0) page.Add(WardCard.Make()).Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 1), ward.VisualSO, DeckListMode.ViewOnly);
+                card.Setup(new DeckData(ward, 0), DeckListMode.ViewOnly);
+                if (ward.MaxLevel() > 0) page.Add(WardCard.Make()).Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 1), DeckListMode.ViewOnly);
             }
             foreach (var relic in catalogue.Relics) page.Add(RelicCard.Make()).Get<UIRelicItemSlot>()!.Setup(relic);
             foreach (var meeting in catalogue.Events)
