@@ -109,6 +109,14 @@ public sealed class PlayedGame : IDisposable
         RunFrames(1);
     }
 
+    /// <summary>The same press with any device: on this thing of a screen, or with this key or button.</summary>
+    public void Tap(InputDevice device, SceneObject thing, Key key, PadButton button)
+    {
+        if (device == InputDevice.Mouse) Click(Session.Screen.ToWorld(thing.Rect!.PixelBounds.Center));
+        else if (device == InputDevice.Keyboard) Tap(key);
+        else Tap(button);
+    }
+
     public void Dispose()
     {
         Session.Dispose();

@@ -247,9 +247,7 @@ public sealed class MapSceneTests
             Assert.Same(map.FirstFocusItems[1], ListUIFocusManager.Instance!.CurrentFocus);
         }
 
-        if (device == InputDevice.Mouse) battle.Game.Click(map.MapBackBtn.Object.Position);
-        if (device == InputDevice.Keyboard) battle.Game.Tap(Key.Backspace);
-        if (device == InputDevice.Pad) battle.Game.Tap(PadButton.East);
+        battle.Game.Tap(device, map.MapBackBtn.Object, Key.Backspace, PadButton.East);
         battle.Game.Run(0.2f);
         Assert.False(map.Object.Active);
         Assert.True(battle.Battle.Player.CanAim);

@@ -78,9 +78,7 @@ public sealed class TreasureRoomTests
     {
         using var game = Enter();
         Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
-        if (device == InputDevice.Mouse) game.Click(Lever.Object.Position);
-        else if (device == InputDevice.Keyboard) game.Tap(Key.Space);
-        else game.Tap(PadButton.South);
+        game.Tap(device, Lever.Object, Key.Space, PadButton.South);
         game.Run(1.2f);
         Assert.Single(SavedRun(game).ownedRelicIDs);
         Assert.True(RecordText.Read<Map>(game.Session.Store.Text("Map_0")).preClearCheck);
@@ -89,9 +87,7 @@ public sealed class TreasureRoomTests
 
         Assert.True(game.RunUntil(static () => Room.RewardPanel.Object.Active, limit: 5));
         game.Run(1);
-        if (device == InputDevice.Mouse) game.Click(Room.RewardPanel.KeepBtn.Object.Position);
-        else if (device == InputDevice.Keyboard) game.Tap(Key.Return);
-        else game.Tap(PadButton.West);
+        game.Tap(device, Room.RewardPanel.KeepBtn.Object, Key.Return, PadButton.West);
         game.Tap(Key.Backspace); // too late
         Assert.True(game.RunUntil(() => row.Children.Length == 1, limit: 1));
         Assert.True(game.RunUntil(static () => Scenes.Active.Name == GameDataManager.MapScene, limit: 5));

@@ -77,9 +77,7 @@ public sealed class UpgradeRoomTests
         Assert.True(game.RunUntil(() => leave.CanInteract, limit: 4));
         game.Run(0.5f);
         Assert.False(room.IsLeft);
-        if (device == InputDevice.Mouse) game.Click(leave.Object.Position);
-        else if (device == InputDevice.Keyboard) game.Tap(Key.Return);
-        else game.Tap(PadButton.South);
+        game.Tap(device, leave.Object, Key.Return, PadButton.South);
         Assert.True(room.UntilLeft(limit: 3));
     }
 }

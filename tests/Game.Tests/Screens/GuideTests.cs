@@ -48,9 +48,7 @@ public sealed class GuideTests
 
         void Press(Button button, Key key, PadButton padButton)
         {
-            if (device == InputDevice.Keyboard) game.Tap(key);
-            else if (device == InputDevice.Pad) game.Tap(padButton);
-            else game.Click(Screen.ToWorld(button.Object.Rect!.PixelBounds.Center));
+            game.Tap(device, button.Object, key, padButton);
             game.RunFrames(2);
         }
     }

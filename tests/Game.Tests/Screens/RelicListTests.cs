@@ -18,24 +18,20 @@ public sealed class RelicListTests
         var (game, count) = (battle.Game, Scenes.FindFirst<RelicCount>()!);
         game.Run(1);
         Assert.Equal("3", count.relicCountTxt.Text);
-        Press(Key.Q, PadButton.LeftShoulder, count.Object);
-        for (var i = 0; i < 3 && device != InputDevice.Mouse; i++) Press(Key.Right, PadButton.Right);
-        if (device != InputDevice.Mouse) Press(Key.Return, PadButton.South);
+        game.Tap(device, count.Object, Key.Q, PadButton.LeftShoulder);
+        if (device != InputDevice.Mouse)
+        {
+            for (var i = 0; i < 3; i++) game.Tap(device, count.Object, Key.Right, PadButton.Right);
+            game.Tap(device, count.Object, Key.Return, PadButton.South);
+        }
         game.Run(1);
 
         var list = Scenes.FindFirst<UIRelicListPanel>()!;
         Assert.True(list.IsOpen);
         Assert.Equal(["Second Bell", "Third Arm", "Honest Scale"], list.Object.GetAllInChildren<UIRelicItemSlot>().Select(card => card.nameText.Text));
         if (device != InputDevice.Mouse) Assert.NotNull(ListUIFocusManager.Instance!.CurrentFocus);
-        Press(Key.Backspace, PadButton.East, list.cancelBtn.Object);
+        game.Tap(device, list.cancelBtn.Object, Key.Backspace, PadButton.East);
         Assert.Equal((false, true), (list.IsOpen, battle.Player.CanAim));
-
-        void Press(Key key, PadButton button, SceneObject? place = null)
-        {
-            if (device == InputDevice.Keyboard) game.Tap(key);
-            else if (device == InputDevice.Pad) game.Tap(button);
-            else game.Click(place!.Position);
-        }
     }
 
     [Fact]

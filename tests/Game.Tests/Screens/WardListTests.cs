@@ -19,36 +19,21 @@ public sealed class WardListTests
         battle.UntilAim();
         var (game, satchel) = (battle.Game, Scenes.FindFirst<UIShowOnlyDeck>()!);
         game.Run(1);
-        switch (device)
-        {
-            case InputDevice.Mouse: game.Click(satchel.Object.Position); break;
-            case InputDevice.Keyboard: Press(Key.E, Key.Return); break;
-            case InputDevice.Pad: Press(PadButton.RightShoulder, PadButton.South); break;
-        }
+        game.Tap(device, satchel.Object, Key.E, PadButton.RightShoulder);
+        if (device != InputDevice.Mouse) game.Tap(device, satchel.Object, Key.Return, PadButton.South);
         game.Run(1);
         var list = Scenes.FindFirst<UIDeckListPanel>()!;
         Assert.True(list.IsOpen);
         var cards = list.Object.GetAllInChildren<UIDeckItemSlot>();
         Assert.Equal(7, cards.Count);
-        if (device == InputDevice.Mouse) game.Click(cards[1].Object.Position);
-        else Press(Key.Right, Key.Return);
+        if (device != InputDevice.Mouse) game.Tap(device, cards[1].Object, Key.Right, PadButton.Right);
+        game.Tap(device, cards[1].Object, Key.Return, PadButton.South);
         Assert.DoesNotContain(cards, card => card.Toggle.IsOn);
 
         Satchel.Remove(Satchel.Wards.DeckList[0]);
         Assert.Equal(("6", "6"), (satchel.deckCountTxt.Text, list.deckCountTxt.Text));
-        if (device == InputDevice.Mouse) game.Click(list.cancelBtn.Object.Position);
-        else if (device == InputDevice.Keyboard) Press(Key.Backspace);
-        else Press(PadButton.East);
+        game.Tap(device, list.cancelBtn.Object, Key.Backspace, PadButton.East);
         Assert.Equal((false, true), (list.IsOpen, battle.Player.CanAim));
-
-        void Press(params object[] presses)
-        {
-            foreach (var press in presses)
-            {
-                if (press is Key key) game.Tap(key);
-                else game.Tap((PadButton)press);
-            }
-        }
     }
 
     /// <summary>Also beside one that has yet to glide into sight.</summary>
