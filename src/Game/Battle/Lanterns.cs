@@ -7,8 +7,7 @@ public static class Lanterns
     {
         var (animator, tooltip) = (new Animator(), new DescriptionHandler());
         var damage = new Label { Style = TextStyles.Badge with { Size = 26 }, Wraps = false };
-        var (turns, loss, turnCount) = (new Image("hud-bar"), new Image("hud-bar"), new Label { Style = TextStyles.Badge with { Size = 20 }, Wraps = false });
-        var bar = new HealthBar { mainFillImage = turns, delayedFillImage = loss, hpValueTxt = turnCount };
+        var turns = HealthBar.Make("Turns", UIRect.At(0, -44, 64, 22), letters: 20);
         var gifts = new SceneObject("Gifts") { Rect = UIRect.At(0, -72, 0, 30), Components = [new RowLayout { Align = Anchors.Middle }] };
         var buffs = new WispBuffPanel { buffParent = gifts, buffItem = CombatantHud.StatusIcon };
         return new("Lantern")
@@ -20,7 +19,7 @@ public static class Lanterns
                     animator = animator,
                     damage_Txt = damage,
                     descHandler = tooltip,
-                    turnHealthBar = bar,
+                    turnHealthBar = turns,
                     wispBuffPanel = buffs,
                     hitEffect = Blows.Shot,
                     hitSound = new("lanternHit"),
@@ -38,19 +37,7 @@ public static class Lanterns
                     Children =
                     [
                         new("Damage") { Rect = UIRect.At(0, 0, 0, 0), Components = [damage] },
-                        new("Turns")
-                        {
-                            Rect = UIRect.At(0, -44, 64, 22),
-                            Components = [bar],
-                            Children =
-                            [
-                                new("Empty") { Rect = UIRect.Fill(), Components = [new Image("hud-bar-empty")] },
-                                new("Loss") { Rect = UIRect.Fill(), Components = [loss] },
-                                new("Fill") { Rect = UIRect.Fill(), Components = [turns] },
-                                new("Count") { Rect = UIRect.Fill(), Components = [turnCount] },
-                            ],
-                        },
-                        gifts,
+                        turns.Object, gifts,
                     ],
                 },
             ],

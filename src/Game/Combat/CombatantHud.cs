@@ -90,27 +90,13 @@ public sealed record CombatantHud(
 
     private static UIEntityStatPanel MakeStats(Vector2 size)
     {
-        var (fill, loss) = (new Image("hud-bar"), new Image("hud-bar") { Look = new() { Flash = TextStyles.PaleGold } });
-        var value = new Label { Style = TextStyles.Badge with { Size = 25 }, Wraps = false };
-        var bar = new HealthBar { mainFillImage = fill, delayedFillImage = loss, hpValueTxt = value };
+        var bar = HealthBar.Make("Stats", UIRect.At(0, -32, size.X, size.Y), letters: 25, margin: BadgeSize / 2 - BadgeDistance);
         var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - BadgeDistance);
         var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + BadgeDistance);
         var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };
-        _ = new SceneObject("Stats")
-        {
-            Rect = UIRect.At(0, -32, size.X, size.Y),
-            Components = [panel, bar],
-            Children =
-            [
-                new("Empty") { Rect = UIRect.Fill(), Components = [new Image("hud-bar-empty")] },
-                new("Loss") { Rect = UIRect.Fill(), Components = [loss] },
-                new("Fill") { Rect = UIRect.Fill(), Components = [fill] },
-                new("HP") { Rect = UIRect.Fill(BadgeSize / 2 - BadgeDistance, 0, BadgeSize / 2 - BadgeDistance, 0), Components = [value] },
-                shield.Object,
-                power.Object,
-            ],
-        };
-        return panel;
+        bar.Object.Add(shield.Object);
+        bar.Object.Add(power.Object);
+        return bar.Object.Add(panel);
     }
 
     private static (StatBadge, DescriptionHandler) MakeBadge(string picture, float x)

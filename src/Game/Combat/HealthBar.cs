@@ -15,6 +15,28 @@ public sealed class HealthBar : Component
 
     private float Share => maxHealth > 0 ? currentHealth / maxHealth : 0;
 
+    /// <param name="letters">The size of the numbers.</param>
+    /// <param name="margin">How much of each end they leave free.</param>
+    public static HealthBar Make(string name, UIRect place, float letters, float margin = 0)
+    {
+        var (fill, loss) = (new Image("hud-bar"), new Image("hud-bar") { Look = new() { Flash = TextStyles.PaleGold } });
+        var value = new Label { Style = TextStyles.Badge with { Size = letters }, Wraps = false };
+        var bar = new HealthBar { mainFillImage = fill, delayedFillImage = loss, hpValueTxt = value };
+        _ = new SceneObject(name)
+        {
+            Rect = place,
+            Components = [bar],
+            Children =
+            [
+                new("Empty") { Rect = UIRect.Fill(), Components = [new Image("hud-bar-empty")] },
+                new("Loss") { Rect = UIRect.Fill(), Components = [loss] },
+                new("Fill") { Rect = UIRect.Fill(), Components = [fill] },
+                new("Numbers") { Rect = UIRect.Fill(margin, 0, margin, 0), Components = [value] },
+            ],
+        };
+        return bar;
+    }
+
     /// <param name="neverDie">The bar can be filled again after it was empty.</param>
     /// <param name="overMax">Healing goes beyond the maximum.</param>
     public void Setup(int maxHp, int currentHp, bool neverDie, bool overMax)
