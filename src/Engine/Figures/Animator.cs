@@ -23,6 +23,7 @@ public sealed class Animator : Component
     private Pose[] before = [];
     private float blended = BlendTime;
     private float dissolved;
+    private bool isPoseStale;
 
     /// <summary>A trigger's state has become the pose in which the figure stays: it has fallen, or is burning away.</summary>
     private bool isAtEnd;
@@ -82,20 +83,21 @@ public sealed class Animator : Component
         own.Clip = state.Clip = null;
         held.Clear();
         values.Clear();
-        isAtEnd = false;
+        isAtEnd = isPoseStale = false;
         blended = BlendTime;
     }
 
     protected override void OnEnable()
     {
         figure = Object.Get<FigureSprite>();
-        figure?.IsMoved = true;
+        figure?.Mover = this;
     }
 
     /// <summary>Whoever comes back begins anew, as things from a pool do.</summary>
     protected override void OnDisable()
     {
-        figure?.IsMoved = false;
+        Settle();
+        figure?.Mover = null;
         Forget();
         if (dissolved > 0) Dissolve(0);
     }
@@ -108,7 +110,8 @@ public sealed class Animator : Component
         if (own.Clip != state.Clip) Advance(own, delta);
         if (state is { IsOver: true, Clip: { Stays: false } over } && !IsHeld(over)) Leave();
         blended += delta;
-        Show();
+        isPoseStale = true;
+        if (dissolved > 0 || own.Clip is { Dissolves: true } || state.Clip is { Dissolves: true }) Settle(); // what else is fixed to the figure burns with it
     }
 
     private void FollowFigure(FigureSprite sprite)
@@ -171,8 +174,11 @@ public sealed class Animator : Component
         blended = 0;
     }
 
-    private void Show()
+    /// <summary>Poses the figure as this frame wants it, once somebody looks: most figures of a game without a window are never seen.</summary>
+    internal void Settle()
     {
+        if (!isPoseStale) return;
+        isPoseStale = false;
         var poses = Poses;
         poses.Fill(Pose.AsDrawn);
         if (own.Clip != state.Clip) own.Clip?.AddTo(poses, own.Time);

@@ -8,6 +8,9 @@ internal sealed record Clip(string Name, float Length, bool Loops, string On, bo
     /// <summary>A movement that ends in another pose than it began in: whoever has fallen stays down.</summary>
     public bool Stays { get; } = !Loops && Tracks.Any(t => t.Keys[^1].Pose != Pose.AsDrawn);
 
+    /// <summary>Burns the whole figure away, or lets it come back from that.</summary>
+    public bool Dissolves { get; } = Tracks.Any(t => t.Part == 0 && t.Keys.Any(k => k.Pose.Dissolve > 0));
+
     /// <summary>Adds the movement at a moment to the poses of the whole figure (first) and of its parts.</summary>
     public void AddTo(Span<Pose> poses, float time)
     {

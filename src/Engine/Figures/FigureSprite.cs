@@ -40,7 +40,7 @@ public sealed class FigureSprite : Renderer
             if (field == value) return;
             if (!HasClip(value)) Running.Log.Warning($"[Figure] {Drawing} has no clip \"{value}\".");
             field = value;
-            if (!IsMoved) Stand();
+            if (Mover is null) Stand();
         }
     } = "idle";
 
@@ -59,13 +59,20 @@ public sealed class FigureSprite : Renderer
     /// <summary>The box of the pose <c>idle</c>, whatever the figure does.</summary>
     public override Bounds Bounds => figure.Idle.Through(ToObject * Object.World);
 
-    /// <summary>Somebody else moves the parts from frame to frame.</summary>
-    internal bool IsMoved { get; set; }
+    /// <summary>Moves the parts from frame to frame, or nobody does.</summary>
+    internal Animator? Mover { get; set; }
 
     internal Dictionary<string, Clip> Clips => figure.Clips;
 
     /// <summary>How the whole figure (first) and its parts stand.</summary>
-    internal Span<Pose> Poses => poses;
+    internal Span<Pose> Poses
+    {
+        get
+        {
+            Mover?.Settle();
+            return poses;
+        }
+    }
 
     /// <summary>The figure is drawn in pixels at 1080 lines; a canvas counts in them, the world in units of a hundred.</summary>
     private Matrix3x2 ToObject
@@ -89,7 +96,7 @@ public sealed class FigureSprite : Renderer
     internal override void Draw(DrawList list)
     {
         list.BeginWhole();
-        figure.Draw(list, poses, ToObject, ShownParts, OnlyParts);
+        figure.Draw(list, Poses, ToObject, ShownParts, OnlyParts);
         list.EndWhole();
     }
 

@@ -5,18 +5,24 @@ namespace Engine;
 /// <summary>Everything that listens to the pointer, and what of it lies at a point, front to back.</summary>
 internal sealed class PointerTargets(Session session)
 {
-    private readonly List<Component> onCanvases = [], inWorld = [];
+    private readonly List<PointerArea> onCanvases = [];
+    private readonly List<Component> inWorld = [];
     private readonly List<Collider> touched = [];
 
     /// <summary>True when one of these hooks hears of the pointer.</summary>
     public static bool Heard(Hooks hooks) =>
         (hooks & (Hooks.PointerEnter | Hooks.PointerExit | Hooks.PointerDown | Hooks.PointerUp | Hooks.PointerClick | Hooks.PointerDrag)) != 0;
 
-    public void Add(Component listener) => ListOf(listener).Add(listener);
+    public void Add(Component listener)
+    {
+        if (listener.Object.Rect is null) inWorld.Add(listener);
+        else onCanvases.Add(new PointerArea(listener));
+    }
 
     public void Remove(Component listener)
     {
-        if (!onCanvases.Remove(listener)) inWorld.Remove(listener);
+        if (listener.Object.Rect is null) inWorld.Remove(listener);
+        else onCanvases.RemoveAt(onCanvases.FindIndex(area => area.Listener == listener));
     }
 
     public void FindUI(Vector2 pixels, List<SceneObject> found)
@@ -24,12 +30,8 @@ internal sealed class PointerTargets(Session session)
         found.Clear();
         if (onCanvases.Count == 0) return;
         var world = session.Screen.ToWorld(pixels);
-        foreach (var listener in onCanvases)
-        {
-            var target = listener.Object;
-            var point = Canvas.Of(target) is { Kind: CanvasKind.Overlay } ? pixels : world;
-            if (Covers(target, point) && !found.Contains(target) && IsReachable(target, point)) found.Add(target);
-        }
+        foreach (var area in onCanvases)
+            if (area.Covers(pixels, world) && !found.Contains(area.Object) && IsReachable(area.Object, pixels, world)) found.Add(area.Object);
         if (found.Count > 1) found.Sort(static (a, b) => DrawingOrder.Compare(b, a));
     }
 
@@ -47,8 +49,6 @@ internal sealed class PointerTargets(Session session)
         return first;
     }
 
-    private List<Component> ListOf(Component listener) => listener.Object.Rect is null ? inWorld : onCanvases;
-
     private bool HasListener(SceneObject? target)
     {
         for (; target is not null; target = target.Parent)
@@ -57,14 +57,11 @@ internal sealed class PointerTargets(Session session)
         return false;
     }
 
-    private static bool Covers(SceneObject target, Vector2 point) =>
-        Matrix3x2.Invert(target.World, out var inverse) && target.Rect!.Area.Contains(Vector2.Transform(point, inverse));
-
-    private static bool IsReachable(SceneObject target, Vector2 point)
+    private static bool IsReachable(SceneObject target, Vector2 pixels, Vector2 world)
     {
         for (var at = target; at is { Rect: not null }; at = at.Parent)
             foreach (var component in at.Components)
-                if (component is CanvasGroup { IsRunning: true, CatchesPointer: false } || component is Mask { IsRunning: true } && !Covers(at, point)) return false;
+                if (component is CanvasGroup { IsRunning: true, CatchesPointer: false } || component is Mask { IsRunning: true } mask && !mask.Opening.Covers(pixels, world)) return false;
         return true;
     }
 }
