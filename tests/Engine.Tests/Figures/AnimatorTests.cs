@@ -107,6 +107,16 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsSwitchedOffStaysInTheLastPoseThoughNobodyLookedBefore()
+    {
+        animator.SetBool("Skill", true);
+        session.Run(60);
+        animator.Enabled = false;
+        session.Run(10);
+        Assert.Equal(-15, BodyTurn);
+    }
+
+    [Fact]
     public void AnotherDrawingBeginsAnew()
     {
         animator.SetTrigger("Attack");
