@@ -75,6 +75,32 @@ public sealed class GuideTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Whoever looks at lists or pauses meanwhile comes back to it, with the mouse and with keys.</summary>
+    [Fact]
+    public void AGuideKeepsItsKeys()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { HasGuide = true });
+        var (game, guide, settings) = (battle.Game, battle.Battle.tutorialGuidePanel!, GameSettingManager.instance.settingManager);
+        Assert.True(game.RunUntil(() => guide.Object.Active, 3));
+        game.Run(1);
+        foreach (var button in Scenes.FindAll<Button>().Where(button => button.Object.ActiveInTree && !button.Object.IsWithin(guide.Object)).ToArray())
+        {
+            game.Click(button.Object.Position);
+            game.Run(0.5f);
+            game.Click(button.Object.Position);
+            game.Run(0.5f);
+        }
+        game.Tap(Key.Escape);
+        game.Run(0.5f);
+        Assert.True(settings.IsOpen);
+        game.Tap(Key.Escape);
+        game.Run(1);
+        Assert.Equal((false, true), (settings.IsOpen, guide.Object.Active));
+        game.Tap(Key.Space);
+        Assert.True(battle.UntilAim(10));
+        Assert.Empty(battle.Faults);
+    }
+
     private sealed class Reader(TutorialGuidePanel guide, Action closed) : Component
     {
         protected override void OnStart() => Start(Read());

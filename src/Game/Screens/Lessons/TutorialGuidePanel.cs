@@ -100,11 +100,14 @@ public sealed class TutorialGuidePanel : Component
     public Steps StartGuide(IReadOnlyList<Atlas?> clips, string msgKey, bool applyInput)
     {
         (this.clips, messageKey, applyInputDevice, currentPage, isConfirmed) = (clips, msgKey, applyInput, 0, false);
-        UIFocusManager.Instance?.isOpenListUI = true;
         Object.Active = true;
         ShowPage();
         Move(from: 0, to: 1);
-        yield return Wait.Until(() => isConfirmed);
+        while (!isConfirmed)
+        {
+            if (UIFocusManager.Instance is { isOpenListUI: false }) LeadFocus(); // a list that lay over the guide has closed
+            yield return Wait.Frame;
+        }
 
         Move(from: 1, to: 0);
         yield return Wait.RealSeconds(FadeTime);
@@ -163,6 +166,7 @@ public sealed class TutorialGuidePanel : Component
     private void LeadFocus()
     {
         if (ListUIFocusManager.Instance is not { } focus) return;
+        UIFocusManager.Instance?.isOpenListUI = true;
         focus.ClearFocus();
         focus.SetPopupType(eListUIType.Tutorial);
         focus.Register(IsLastPage ? confirmFocusBtn : nextFocusBtn);

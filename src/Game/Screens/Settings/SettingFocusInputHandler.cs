@@ -19,8 +19,10 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
     /// <summary>The entry of an open list that Enter would choose.</summary>
     private Toggle? Entry => CurrentFocus is FocusableDropdown { TargetDropdown.IsOpen: true } ? Pointer.Selected?.Get<Toggle>() : null;
 
-    /// <summary>Or has been closed by this very press.</summary>
-    private static bool IsListOpen => UIFocusManager.Instance is { isOpenListUI: true } || ListUIFocusManager.Instance is { isOpenListUIDelay: true };
+    /// <summary>Or has been closed by this very press. A guide is no such list: nobody can go back from it.</summary>
+    private static bool IsListOpen =>
+        (UIFocusManager.Instance is { isOpenListUI: true } || ListUIFocusManager.Instance is { isOpenListUIDelay: true })
+            && ListUIFocusManager.Instance?.CurrentListUIType != eListUIType.Tutorial;
 
     /// <summary>The press that opened a page is not meant for it.</summary>
     protected override bool ReturnCheck()
