@@ -90,7 +90,9 @@ if (open is null)
 
 var input = options.Find("play") is null && options.Scene != "run" ? null : new ScriptedInput();
 using var store = new TemporaryFolder();
-using var game = new DesktopGame("Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path, (int)options.Number("seed", 1), isDevelopment: options.Text("tools") != "no", input);
+using var game = new DesktopGame(
+    "Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path,
+    (int)options.Number("seed", 1), isDevelopment: options.Text("tools") != "no", input);
 game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 if (options.Find("size")?.Split('x') is [var width, var height])
     game.Window.Apply(new Vector2(int.Parse(width), int.Parse(height)), WindowMode.Windowed, verticalSync: true);

@@ -1,5 +1,4 @@
 using Engine;
-using static Engine.Running;
 
 namespace Game.Tests;
 

@@ -1,5 +1,4 @@
 using Engine;
-using Playtest;
 using static Engine.Running;
 
 namespace Game.Tests;

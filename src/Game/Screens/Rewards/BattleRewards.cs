@@ -48,7 +48,8 @@ public sealed class BattleRewards
     public List<DeckData> Take(RelicSO relic)
     {
         battle.Player.RelicMgr.AcquireRelic(relic);
-        if (Relics.Contains(relic) && Game.Run.Node != NodeType.EliteEnemy) XeltAnalyticsManager.instance.RecordLog_RelicEvent(relic, eItemEvent.Select, Game.Run.Node, eScene.Battle, mysteryId: -1);
+        if (Relics.Contains(relic) && Game.Run.Node != NodeType.EliteEnemy)
+            XeltAnalyticsManager.instance.RecordLog_RelicEvent(relic, eItemEvent.Select, Game.Run.Node, eScene.Battle, mysteryId: -1);
         return GainAndUpgradeScrollsEffect.Unfold(relic);
     }
 

@@ -37,7 +37,10 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
 
     private static SceneObject Mark() => new("Mark")
     {
-        Children = [new("Picture") { LocalPosition = new(1.8f, 0), LocalScale = new(0.6f), Components = [new Sprite("fx-aim-tip") { SortingLayer = SortingLayers.DeckProjectile }] }],
+        Children =
+        [
+            new("Picture") { LocalPosition = new(1.8f, 0), LocalScale = new(0.6f), Components = [new Sprite("fx-aim-tip") { SortingLayer = SortingLayers.DeckProjectile }] },
+        ],
     };
 
     /// <summary>The key that takes the aim back. With mouse and stick the hand goes back by itself, and a guide only shows how to aim.</summary>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Game;
-using static Engine.Running;
 
 namespace Playtest;
 
