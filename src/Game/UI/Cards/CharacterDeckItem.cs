@@ -11,7 +11,7 @@ public sealed class CharacterDeckItem : Component
     /// <param name="isInScene">Keys and pad find it among the first things of the scene.</param>
     public static CharacterDeckItem Make(UIRect place, bool isInScene = true)
     {
-        var (ground, sign, count, handler) = (new Image(), new Image(), new Label { Style = TextStyles.Figure with { Size = 30 }, Wraps = false }, new DescriptionHandler());
+        var (ground, sign, count, handler) = (new Image(), new Image(), new Label { Style = TextStyles.Figure with { Size = 40 }, Wraps = false }, new DescriptionHandler());
         var item = new CharacterDeckItem { deckBgImage = ground, deckIconImage = sign, deckCountTxt = count, descHandler = handler };
         _ = new SceneObject("Ward")
         {
@@ -20,7 +20,7 @@ public sealed class CharacterDeckItem : Component
             Children =
             [
                 new("Sign") { Rect = UIRect.Fill(), Components = [sign] },
-                new("Count") { Rect = UIRect.At(44, -58, 60, 40), Components = [count] },
+                new("Count") { Rect = UIRect.At(44, -58, 80, 40), Components = [count] },
             ],
         };
         return item;
