@@ -130,7 +130,11 @@ public class BootTests
     {
         using var folder = new StoreFolder();
         using var session = new Session(new Platform { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), Store = new KeyValueStore(folder.Path), Window = new NoWindow { ScreenSize = new(width, 768) } }, seed: 1);
-        Assert.Equal(resolution, new GameSettingManager().GetInitResolution());
+        var settings = new GameSettingManager();
+        Assert.Equal(resolution, settings.GetInitResolution());
+        settings.SettingData.resolutionDropdownValue = resolution;
+        settings.SetScreenSetting();
+        Assert.Equal(new Vector2(width, 768), session.Platform.Window.Size); // and not in the shape of the nearest resolution
     }
 
     [Theory]

@@ -39,14 +39,19 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
         AudioController.SetStreamingMode(data.streamingModeToggleIsOn);
     }
 
-    /// <summary>Puts language and window into force. A choice that does not exist changes nothing.</summary>
+    /// <summary>
+    /// Puts language and window into force. A choice that does not exist changes nothing. The largest resolution of a full screen is the whole
+    /// screen, whatever its shape.
+    /// </summary>
     public void SetScreenSetting()
     {
         var data = SettingData;
         if (Localisation.Languages.ElementAtOrDefault(data.languageDropdownValue).Code is { } language) Texts.Language = language;
         var (width, height) = Resolutions.ElementAtOrDefault(data.resolutionDropdownValue);
         var size = width == 0 ? Window.Size : new Vector2(width, height);
-        Window.Apply(size, ScreenModes.ElementAtOrDefault(data.screenDropdownValue), data.verticalSynchronizationToggleIsOn);
+        var mode = ScreenModes.ElementAtOrDefault(data.screenDropdownValue);
+        if (mode == WindowMode.FullScreen && data.resolutionDropdownValue == GetInitResolution()) size = Window.ScreenSize;
+        Window.Apply(size, mode, data.verticalSynchronizationToggleIsOn);
     }
 
     /// <summary>The place of the first start's language in the list of languages.</summary>
