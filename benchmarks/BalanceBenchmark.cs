@@ -13,19 +13,18 @@ internal static class BalanceBenchmark
 
     private const int Listed = 12;
 
-    /// <param name="lines">How many lines the player looks at before each shot.</param>
     /// <returns>Whether all runs ended without a fault.</returns>
-    public static bool Run(int count, int first, int lines, int watch)
+    public static bool Run(int count, int first, Skill skill, int watch)
     {
         var hands = Hand.ReadAll(Path.Combine(AppContext.BaseDirectory, "content"));
         var time = Stopwatch.StartNew();
         var runs = new SkilledRun[count];
         Parallel.For(0, count, i =>
         {
-            using var player = new SkilledPlayer(hands[(first + i) % hands.Count], lines, first + i, watch);
+            using var player = new SkilledPlayer(hands[(first + i) % hands.Count], skill, first + i, watch);
             runs[i] = player.Play();
         });
-        Console.WriteLine($"{count} runs from {first}, best of {lines}, watch {watch}: {Won(runs)} won, in {time.Elapsed.TotalSeconds:0} s");
+        Console.WriteLine($"{count} runs from {first}, best of {skill.Lines}, watch {watch}: {Won(runs)} won, in {time.Elapsed.TotalSeconds:0} s");
         foreach (var pupil in runs.GroupBy(static run => run.Hand.Pupil))
             Console.WriteLine($"{pupil.Key,-7} {Won(pupil)}: {string.Join(", ", pupil.GroupBy(static run => run.Hand.Name).Select(static hand => $"{hand.Key} {Won(hand)}"))}");
         PrintBattles(runs);

@@ -12,7 +12,8 @@ if (args is ["runs", ..])
 if (args is ["balance", ..])
 {
     var numbers = args.Skip(1).Select(int.Parse).ToArray();
-    return BalanceBenchmark.Run(numbers[0], numbers.ElementAtOrDefault(1), lines: numbers is [_, _, var lines, ..] ? lines : 4, watch: numbers.ElementAtOrDefault(3)) ? 0 : 1;
+    var skill = numbers.ElementAtOrDefault(2) switch { 0 => Playtest.Skill.Good, 2 => Playtest.Skill.Beginner, var lines => new(lines) };
+    return BalanceBenchmark.Run(numbers[0], numbers.ElementAtOrDefault(1), skill, watch: numbers.ElementAtOrDefault(3)) ? 0 : 1;
 }
 if (args is ["sitting", var inARow]) return SittingBenchmark.Run(int.Parse(inARow)) ? 0 : 1;
 if (args is ["lines"])

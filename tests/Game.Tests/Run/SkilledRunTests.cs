@@ -24,7 +24,7 @@ public sealed class SkilledRunTests
 
         SkilledRun Play()
         {
-            using var player = new SkilledPlayer(hand, lines: 4, seed: 1);
+            using var player = new SkilledPlayer(hand, Skill.Good, seed: 1);
             return player.Play();
         }
     }

@@ -6,8 +6,7 @@ using static Engine.Running;
 namespace Playtest;
 
 /// <summary>Looks along some lines before each shot, as far as the game itself draws them, and takes the best.</summary>
-/// <param name="lines">How many.</param>
-internal sealed class Aim(int lines, Random chance)
+internal sealed class Aim(Skill skill, Random chance)
 {
     /// <summary>In degrees: flatter and steeper shots leave the field at once.</summary>
     private const int Lowest = 15, Highest = 165;
@@ -25,16 +24,17 @@ internal sealed class Aim(int lines, Random chance)
     public void Shoot(Player player)
     {
         var (aim, sight) = (player.GlobalClickHandler!, Sight.Of(player.BaseStageManager!));
+        var patience = Patience(sight);
         aim.StartAiming();
         var flask = (player.WeaponBehavior as PotionWeaponBehavior)?.potionIcons.First(static icon => icon.Object.Active).potionType;
         var (best, most) = (0, float.NegativeInfinity);
-        for (var line = 0; line < lines; line++)
+        for (var line = 0; line < skill.Lines; line++)
         {
             var angle = chance.Next(Lowest, Highest + 1);
             Pull(aim, angle);
             Follow(player.ExpectedPathLine!.Points);
             if (flask is { } kind) Burst(kind, BurstOn(player.ExpectedPathLine.Points).Place);
-            if (Value(player, sight) is var value && value > most) (best, most) = (angle, value);
+            if (Value(player, sight, patience) is var value && value > most) (best, most) = (angle, value);
         }
         Pull(aim, best);
         var way = BurstOn(player.ExpectedPathLine!.Points).Way;
@@ -57,12 +57,23 @@ internal sealed class Aim(int lines, Random chance)
         return way.Count < 2 ? (default, float.PositiveInfinity) : ((way[^2] + way[^1]) / 2, length - Vector2.Distance(way[^2], way[^1]) / 2);
     }
 
-    /// <summary>What the wards are worth that the shot would take.</summary>
-    private float Value(Player player, Sight sight)
+    /// <summary>What the next shot gains when this one attacks nobody.</summary>
+    private static float Patience(Sight sight)
     {
+        const int NextShot = 5;
+        return NextShot * GameDataManager.instance.Satchel.Wards.DeckList.Average(ward => Worth(true, ward) - Worth(false, ward));
+
+        float Worth(bool hasHeldBack, DeckData ward) => Judgement.Of((ScrollSO)ward.SO, ward.UpgradeLevel, sight with { HasHeldBack = hasHeldBack }).Sum;
+    }
+
+    /// <summary>What the wards are worth that the shot would take.</summary>
+    private float Value(Player player, Sight sight, float patience)
+    {
+        if (!skill.JudgesWards) return touched.Count;
         var counters = touched.Count(static ward => ward.ScrollSO.DeckType is eDeckType.Counter or eDeckType.AttackCounter or eDeckType.ShieldCounter);
         sight = sight with { Taken = touched.Count, Counters = counters, Bounces = player.ExpectedPathLine!.Points.Count - 2 };
         var sum = touched.Aggregate(new Worth(), (sum, ward) => sum + Judgement.Of(ward.ScrollSO, ward.EffectiveUpgradeLevel, sight));
+        if (sum.Damage == 0) sum += new Worth(Later: patience);
         return player.BaseStageManager!.AliveEnemies is { Count: > 0 } foes ? Weigh(sum, player, foes) : sum.Sum;
     }
 

@@ -24,12 +24,11 @@ public sealed class SkilledPlayer : IDisposable
     private readonly Taste taste;
     private readonly Aim aim;
 
-    /// <param name="lines">How many lines the player looks at before each shot.</param>
     /// <param name="experience">What the pupil has learned in earlier runs.</param>
-    public SkilledPlayer(Hand hand, int lines, int seed, int watch = 0, int experience = 0)
+    public SkilledPlayer(Hand hand, Skill skill, int seed, int watch = 0, int experience = 0)
     {
-        (run, chance) = (new SkilledRun(hand, lines, watch), new Random(seed));
-        (taste, aim) = (new Taste(hand, chance), new Aim(lines, chance));
+        (run, chance) = (new SkilledRun(hand, watch), new Random(seed));
+        (taste, aim) = (new Taste(hand, skill, chance), new Aim(skill, chance));
         game = new PlayedGame(() => Begin(experience), seed, noSaves);
     }
 

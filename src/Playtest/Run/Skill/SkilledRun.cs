@@ -3,7 +3,7 @@ using Game;
 namespace Playtest;
 
 /// <summary>How a run went that somebody played who knows the game.</summary>
-public sealed record SkilledRun(Hand Hand, int Lines, int Watch)
+public sealed record SkilledRun(Hand Hand, int Watch)
 {
     public bool IsWon { get; set; }
     public List<FoughtBattle> Battles { get; } = [];

@@ -3,7 +3,7 @@ using Game;
 namespace Playtest;
 
 /// <summary>What a player wants in the satchel who builds one hand.</summary>
-internal sealed class Taste(Hand hand, Random chance)
+internal sealed class Taste(Hand hand, Skill skill, Random chance)
 {
     /// <summary>How much more a ward of the hand is worth than it looks: the others help it.</summary>
     private const float Fit = 1.35f;
@@ -17,7 +17,8 @@ internal sealed class Taste(Hand hand, Random chance)
     private float Usual => Game.Satchel.Wards.DeckList.Average(Of);
 
     /// <summary>The best of them, or none.</summary>
-    public DeckData? Choose(IReadOnlyList<DeckData> offers) => offers.Where(ward => Of(ward) > Usual).MaxBy(Of);
+    public DeckData? Choose(IReadOnlyList<DeckData> offers) =>
+        skill.JudgesWards ? offers.Where(ward => Of(ward) > Usual).MaxBy(Of) : offers.MaxBy(_ => chance.Next());
 
     /// <summary>The rarest relic; among equals chance decides.</summary>
     public RelicSO? Choose(IReadOnlyList<RelicSO> offers) => offers.MaxBy(relic => (relic.Rarity, chance.Next()));
