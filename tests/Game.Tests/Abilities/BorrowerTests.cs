@@ -48,13 +48,14 @@ public class BorrowerTests
 
     /// <summary>Who takes a little, but not much, hears nothing behind him.</summary>
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, false)]
-    [InlineData(2, false)]
-    [InlineData(3, true)]
-    public void TheVoiceIsBehindTheGreedyAndTheIdle(int wards, bool isHeard)
+    [InlineData(false, 0, true)]
+    [InlineData(false, 1, false)]
+    [InlineData(true, -1, false)]
+    [InlineData(true, 0, true)]
+    public void TheVoiceIsBehindTheGreedyAndTheIdle(bool isNearLimit, int wards, bool isHeard)
     {
         using var battle = Meet("TheBorrowedVoice", out var voice);
+        if (isNearLimit) wards += ((CopyTigerAbility)voice.AbilityBase!).AuditoryHallucinationCount;
         battle.Plan(voice, 2);
         battle.Collect("InkDart", wards);
         Assert.True(battle.PlayFoes());
@@ -128,7 +129,7 @@ public class BorrowerTests
         using var battle = Meet("TheHungryGate", out var gate, "PaperScreen*2");
         battle.Plan(gate, 1);
         Assert.True(battle.PlayFoes());
-        Assert.Equal(10, gate.ShieldPoint);
+        Assert.Equal(2 * BorrowedScreen(gate), gate.ShieldPoint);
         Assert.Equal(2, battle.Battle.ScrollSpawner.WaitingSpawnList.Count);
         Assert.Empty(battle.Faults);
     }
@@ -189,7 +190,7 @@ public class BorrowerTests
         Assert.True(battle.PlayFoes());
         Assert.NotEmpty(taken);
         Assert.All(taken, static ward => Assert.True(ward.isUsed));
-        Assert.True(archer.ShieldPoint >= 5 * taken.Count);
+        Assert.True(archer.ShieldPoint >= BorrowedScreen(archer) * taken.Count);
         Assert.Equal(taken.Count, battle.Battle.ScrollSpawner.WaitingSpawnList.Count);
         Assert.Empty(battle.Faults);
     }
@@ -215,6 +216,9 @@ public class BorrowerTests
         }
         Assert.Equal(4, plans.Count);
     }
+
+    /// <summary>The shield that a lord gets from a Paper Screen.</summary>
+    private static int BorrowedScreen(Enemy lord) => Engine.Rounding.RoundEven(5 * ((BorrowerAbility)lord.AbilityBase!).BorrowedStrength / 100f);
 
     /// <summary>Takes wards as the shot that is in the air would.</summary>
     private static void Take(PlayedBattle battle, params string[] wards)

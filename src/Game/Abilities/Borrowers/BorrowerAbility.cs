@@ -5,6 +5,9 @@ public abstract class BorrowerAbility : EnemyAbilityBase
 {
     private ScrollCollector? tray;
 
+    /// <summary>How strong a borrowed ward is, in percent.</summary>
+    public int BorrowedStrength { get; init; } = 50;
+
     /// <summary>
     /// What the lord is about to use. Unless its shots take wards as the player's do, this is no tray to anybody else: effects that count the
     /// wards of a shot then count those of the player.
@@ -23,7 +26,7 @@ public abstract class BorrowerAbility : EnemyAbilityBase
                 yield return Wait.Seconds(0.3f);
                 if (!Borrowed.GetFirstCollectedScroll(out var ward)) yield break;
                 OnUse(ward.scrollSO);
-                yield return _selfEnemy.Start(_selfEnemy.UseWard(ward.scrollSO, ward.EffectiveUpgradeLevel, ward.DeckData));
+                yield return _selfEnemy.Start(_selfEnemy.UseWard(ward.scrollSO, ward.EffectiveUpgradeLevel, ward.DeckData, BorrowedStrength / 100f));
                 ward.isUsed = true;
             }
         }

@@ -31,8 +31,8 @@ public sealed class CopyTigerAbility : BorrowerAbility
     public override DescInfo GetDescInfo(int step) => _selfEnemy.PlanIndex switch
     {
         Disguise => Describe(eAbilityType.Disguise, "Disguise", DisguiseCount),
-        Mimicry => Describe(eAbilityType.Mimicry, "Mimicry", MimicryDisarrayTurn),
-        Imitation => Describe(eAbilityType.Imitation, "Imitation"),
+        Mimicry => Describe(eAbilityType.Mimicry, "Mimicry", MimicryDisarrayTurn, BorrowedStrength),
+        Imitation => Describe(eAbilityType.Imitation, "Imitation", BorrowedStrength),
         _ => Describe(eAbilityType.AuditoryHallucination, "AuditoryHallucination", AuditoryHallucinationCount, AuditoryHallucinationDisarrayTurn),
     };
 

@@ -31,7 +31,7 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
     public override DescInfo GetDescInfo(int step) => (_selfEnemy.PlanIndex, step) switch
     {
         (Digestion, _) => Describe(eAbilityType.Digestion, "Digestion"),
-        (GulpAndChew, > 0) => Describe(eAbilityType.Rumination, "Rumination"),
+        (GulpAndChew, > 0) => Describe(eAbilityType.Rumination, "Rumination", BorrowedStrength),
         _ => Describe(eAbilityType.Gulp, "Gulp"),
     };
 

@@ -46,7 +46,7 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
         (Masks, _) => Describe(eAbilityType.SorrowAndJoy, "SorrowAndJoy", SorrowAndJoySpawnCount),
         (Evasion, 0) => new(Texts["PatternNameDesc/Keyword_Evasion"], Texts.Format("PatternInfoDesc/Buff_Evasion", 1), eBuffType.Avoidance),
         (Vengeance, 0) => Describe(eAbilityType.VengefulShot, "Vengeful", VengefulShotDamage),
-        _ => Describe(eAbilityType.SorrowfulShot, "Shot"),
+        _ => Describe(eAbilityType.SorrowfulShot, "Shot", BorrowedStrength),
     };
 
     protected override void SetAbility()
