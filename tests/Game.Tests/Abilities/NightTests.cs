@@ -61,15 +61,15 @@ public sealed class NightTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Whisper, 0, 3, 0)]
-    [InlineData(Gluttony, 2, 1, 1)]
-    [InlineData(Gluttony, 0, 0, 0)]
-    public void TheDarkFeedsOnFear(int plan, int before, int after, int power)
+    [InlineData(Whisper, 0, 0)]
+    [InlineData(Gluttony, 2, 1)]
+    [InlineData(Gluttony, 0, 0)]
+    public void TheDarkFeedsOnFear(int plan, int before, int power)
     {
         ChangeFear(before);
         battle.Plan(lord, plan);
         Assert.True(battle.PlayFoes());
-        Assert.Equal((after, power), (dark.Fear, lord.PowerPoint));
+        Assert.Equal((plan == Whisper ? before + dark.WhisperFearStack : before - power, power), (dark.Fear, lord.PowerPoint));
         Assert.Empty(battle.Faults);
     }
 
@@ -112,6 +112,7 @@ public sealed class NightTests : IDisposable
         ChangeFear(fear - dark.Fear);
         lamp.TakeDamage(hope * lamp.MaxHp, battle.Player);
         battle.Plan(lord, 1);
+        battle.Player.BreakShield();
         var hp = battle.Player.CurrentHp;
         Assert.True(battle.PlayFoes() && battle.UntilAim());
 
