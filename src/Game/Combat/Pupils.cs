@@ -25,7 +25,7 @@ public static class Pupils
         aim.Object.LocalPosition = new(-0.09f, 1.33f);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, 1) };
         var hud = CombatantHud.Make(new(144, 30), new(130, 210));
-        hud.Stats.Object.Add(ReadingSign(new(-118, 0)));
+        hud.Stats.Object.Add(ReadingSign(new(-132, 0)));
         var player = new Player
         {
             DeckEffectManager = effects,
