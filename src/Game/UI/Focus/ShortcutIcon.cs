@@ -56,14 +56,14 @@ public sealed class ShortcutIcon : Component
         {
             eInputDevice.Null or eInputDevice.Mouse => (mousePicture, ""),
             eInputDevice.Keyboard => Glyph(keyboardKey),
-            _ => Glyph(controllerKey),
+            var pad => Glyph(controllerKey, pad == eInputDevice.XboxController),
         };
         iconImage.Object.Active = letter.Object.Active = isUseful && picture != "";
         if (!iconImage.Object.Active) return;
         letter.Text = name;
         letter.Object.Rect!.AnchoredPosition = new(0, picture == "hud-key" ? 5 : -5);
         iconImage.Picture = Assets.Picture(picture);
-        iconImage.Object.LocalScale = new(picture.StartsWith("hud-pad") && name == "R" ? -1 : 1, 1); // the right ones are the left ones mirrored
+        iconImage.Object.LocalScale = new(picture.StartsWith("hud-pad") && name.StartsWith('R') ? -1 : 1, 1); // the right ones are the left ones mirrored
         iconImage.Object.Rect!.Size = picture == "hud-key" ? new(Math.Max(KeySize, KeyEnds + LetterWidth * name.Length), KeySize) : iconImage.Picture.Size;
     }
 
@@ -74,16 +74,17 @@ public sealed class ShortcutIcon : Component
         _ => ("hud-key", key.ToString()),
     };
 
-    private static (string Picture, string Letter) Glyph(eControllerKey button) => button switch
+    /// <summary>The four round buttons are told by their place, the others by what is printed on them.</summary>
+    private static (string Picture, string Letter) Glyph(eControllerKey button, bool isXbox) => button switch
     {
         eControllerKey.SouthButton => ("hud-pad-south", ""),
         eControllerKey.EastButton => ("hud-pad-east", ""),
         eControllerKey.WestButton => ("hud-pad-west", ""),
         eControllerKey.NorthButton => ("hud-pad-north", ""),
-        eControllerKey.LeftSoulder => ("hud-pad-shoulder", "L"),
-        eControllerKey.RightSoulder => ("hud-pad-shoulder", "R"),
-        eControllerKey.LeftTrigger => ("hud-pad-trigger", "L"),
-        eControllerKey.RightTrigger => ("hud-pad-trigger", "R"),
+        eControllerKey.LeftSoulder => ("hud-pad-shoulder", isXbox ? "LB" : "L1"),
+        eControllerKey.RightSoulder => ("hud-pad-shoulder", isXbox ? "RB" : "R1"),
+        eControllerKey.LeftTrigger => ("hud-pad-trigger", isXbox ? "LT" : "L2"),
+        eControllerKey.RightTrigger => ("hud-pad-trigger", isXbox ? "RT" : "R2"),
         eControllerKey.LeftStickButton or eControllerKey.RightStickButton => ("hud-pad-stick", ""),
         eControllerKey.OptionsButton or eControllerKey.SelectButton => ("hud-pad-menu", ""),
         _ => ("", ""),
