@@ -108,6 +108,8 @@ public sealed class LessonTests
     [InlineData("", InputDevice.Keyboard)]
     [InlineData("1_1", InputDevice.Keyboard)]
     [InlineData("1_3", InputDevice.Pad)]
+    [InlineData("guide", InputDevice.Mouse)]
+    [InlineData("guide", InputDevice.Keyboard)]
     [InlineData("aim", InputDevice.Keyboard)]
     [InlineData("aim", InputDevice.Pad)]
     [InlineData("3_0", InputDevice.Mouse)]
@@ -119,6 +121,7 @@ public sealed class LessonTests
         var game = lesson.Game;
         game.Run(3);
         if (moment == "aim") Assert.True(lesson.UntilAim());
+        if (moment == "guide") Assert.True(lesson.Until(() => lesson.Lesson.guidePanel.Object.Active));
         if (moment == "3_0") lesson.Player.Stats.SetCurrentHp(70);
         if (moment is "4_0" or "end") lesson.Broom.Stats.SetCurrentHp(0);
         if (moment is "4_0" or "end") lesson.Lesson.CheckEntityStatus();
@@ -126,25 +129,24 @@ public sealed class LessonTests
         if (moment == "end") Assert.True(lesson.Until(() => lesson.Lesson.guidePanel.tutorialClearPanel.Active));
         game.Run(1);
 
-        var isTalking = lesson.Lesson.msgConfirmBtn.Object.ActiveInTree;
         for (var press = 0; press < 2; press++)
         {
-            if (device == InputDevice.Mouse) game.Click(lesson.Lesson.skipBtn.Object.Position);
-            else if (device == InputDevice.Keyboard) Tap(Key.Up, Key.Return, Key.Backspace);
-            else Tap(PadButton.Up, PadButton.South, PadButton.North);
+            game.Tap(device, lesson.Lesson.skipBtn.Object, Key.Backspace, PadButton.North);
             game.RunFrames(3);
         }
         game.Run(6);
         Assert.Equal((1, true), (lesson.Maps, lesson.IsLessonSaved));
+    }
 
-        void Tap<T>(T up, T confirm, T skip)
-        {
-            foreach (var key in isTalking ? new[] { up, confirm } : [skip])
-            {
-                if (key is Key onBoard) game.Tap(onBoard);
-                if (key is PadButton onPad) game.Tap(onPad);
-                game.RunFrames(2);
-            }
-        }
+    /// <summary>Arrows pressed too early lead nowhere, so that the next press does not skip the lesson.</summary>
+    [Fact]
+    public void WhoWantsToAimWhileThePupilTalksStays()
+    {
+        using var lesson = new PlayedLesson();
+        Assert.True(lesson.UntilSaid("1_1"));
+        lesson.Game.Run(1);
+        foreach (var key in new[] { Key.Right, Key.Up, Key.Return }) lesson.Game.Tap(key);
+        Assert.True(lesson.UntilSaid("1_2"));
+        Assert.Equal(0, lesson.Maps);
     }
 }

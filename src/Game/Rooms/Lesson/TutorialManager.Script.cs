@@ -116,7 +116,7 @@ public sealed partial class TutorialManager
             ScrollSpawner.NewTurnStartEvent(isFirst: false); // with what is left nobody could do better
     }
 
-    /// <summary>Says the next messages of a phase, one after the other. Keys and pad lead on meanwhile, or to the way out.</summary>
+    /// <summary>Says the next messages of a phase, one after the other. Keys and pad lead on meanwhile.</summary>
     private Steps ShowMessages(string key, int count)
     {
         var focus = ListUIFocusManager.Instance!;
@@ -132,7 +132,6 @@ public sealed partial class TutorialManager
         Player.SetMassageActive(term, isAuto: false);
         yield return Wait.Seconds(OpenTime);
         focus.Register(msgConfirmBtn.Object.Get<FocusableButton>()!);
-        focus.Register(skipBtn.Object.Get<FocusableButton>()!);
         focus.SetDefaultFocus();
         isMsgConfirmed = false;
         yield return Wait.Until(() => isMsgConfirmed);

@@ -5,12 +5,15 @@ public sealed class TutorialUIFocusInputHandler : StageUIFocusInputBase
 {
     public required Button turnSkipBtn { get; init; }
 
-    protected override void OnNorthButtonEnter()
-    {
-        if (!IsAiming) Press(turnSkipBtn);
-    }
+    /// <summary>The way out is open as long as nobody aims or shoots, also while the pupil talks and while a guide has the other keys.</summary>
+    public static bool IsSkipHeard => UIFocusManager.Instance is { IsBusy: false } && !FadeSceneManager.Instance.IsShut;
 
-    protected override void OnBackspaceKeyEnter() => OnNorthButtonEnter();
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var game = GameDataManager.instance;
+        if (IsSkipHeard && (game.KeyManager.OnClickNorthButton() || game.KeyboardManager.OnClickBackspace())) Press(turnSkipBtn);
+    }
 
     protected override void OnRightTriggerEnter()
     {
