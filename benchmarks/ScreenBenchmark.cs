@@ -8,7 +8,7 @@ using Vector2 = System.Numerics.Vector2;
 /// <summary>The screens of a run, as full as they get, at 1920 x 1080: how long each loads behind the curtain, and what a quiet moment of it costs.</summary>
 internal static class ScreenBenchmark
 {
-    private const int Wards = 20, Frames = 200;
+    private const int Wards = 20, Frames = 120;
 
     /// <summary>In seconds. By then everything has come in, and only breathes.</summary>
     private const float Settling = 5;
