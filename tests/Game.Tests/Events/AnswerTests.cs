@@ -56,9 +56,9 @@ public sealed class AnswerTests
     [Theory, MemberData(nameof(Answers))]
     public void AnswersDoWhatTheySay(int id, int answer, string early, string late)
     {
-        foreach (var (watch, expected) in new[] { (0, early), (18, late) })
+        foreach (var (watch, maxHp, expected) in new[] { (0, 71, early), (18, 66, late) })
         {
-            using var meeting = new PlayedMeeting(new MeetingSetup(id) { Watch = watch, Coins = 300, Hp = 50, Deck = Deck });
+            using var meeting = new PlayedMeeting(new MeetingSetup(id) { Watch = watch, Coins = 300, Hp = 50, Deck = Deck, Arrange = game => game.Saves.Run.saveStats!.SetMaxHp(maxHp) });
             Assert.Equal(id, meeting.Manager.Event!.ID);
             meeting.HideGifts();
             Assert.Contains(meeting.Answer(answer), expected.Split(" | "));
@@ -83,7 +83,7 @@ public sealed class AnswerTests
     [InlineData(12, false)]
     public void TheLastHpHaveAWarning(int hp, bool isDeadly)
     {
-        using var meeting = new PlayedMeeting(new MeetingSetup(101) { Hp = hp });
+        using var meeting = new PlayedMeeting(new MeetingSetup(101) { Hp = hp, Arrange = static game => game.Saves.Run.saveStats!.SetMaxHp(71) });
         Assert.True(meeting.Game.RunUntil(() => meeting.Manager.Answers.Count > 1));
         Assert.Equal(isDeadly, meeting.Manager.Answers[1].Text.PlainText.EndsWith(meeting.Game.Session.Texts["MysteryEvent/Deadly"]));
     }
