@@ -11,7 +11,7 @@ public sealed class IntroTests
     private static TitleManager Title => Scenes.FindFirst<TitleManager>()!;
     private static GameDataManager Manager => GameDataManager.instance;
 
-    /// <summary>Too short a hold drains away; a long one leads once into the first run, however long it lasts. The next start knows the tale.</summary>
+    /// <summary>Too short a hold drains away, and tells for a while that one has to hold; a long one leads once into the first run, however long it lasts. The next start knows the tale.</summary>
     [Theory]
     [InlineData(InputDevice.Mouse)]
     [InlineData(InputDevice.Keyboard)]
@@ -31,8 +31,10 @@ public sealed class IntroTests
             Hold(device, game, false);
             game.Run(0.5f);
             var button = Scenes.FindFirst<IntroSkipBtn>()!;
-            Assert.True(button.gaugeTxt.Active);
+            Assert.True(button.gaugeFill.Fill > 0);
             game.Run(0.15f);
+            Assert.Equal((0, true), (button.gaugeFill.Fill, button.gaugeTxt.Active));
+            game.Run(1.5f);
             Assert.False(button.gaugeTxt.Active);
 
             Hold(device, game, true);
@@ -133,11 +135,7 @@ public sealed class IntroTests
     {
         switch (device, isHeld)
         {
-            case (InputDevice.Mouse, true):
-                game.Input.MovePointer(Scenes.FindFirst<IntroSkipBtn>()!.Object.FindChild("Word")!.Rect!.PixelBounds.Center);
-                game.RunFrames(1);
-                game.Input.Press();
-                break;
+            case (InputDevice.Mouse, true): game.Input.Press(); break;
             case (InputDevice.Mouse, false): game.Input.Release(); break;
             case (InputDevice.Keyboard, true): game.Input.Press(Key.Space); break;
             case (InputDevice.Keyboard, false): game.Input.Release(Key.Space); break;

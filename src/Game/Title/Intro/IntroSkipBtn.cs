@@ -1,10 +1,12 @@
 namespace Game;
 
-/// <summary>Has to be held until its gauge is full: with the pointer, the space bar or the pad's south button. Then it acts, once.</summary>
+/// <summary>Fills its gauge while the player holds the mouse button, wherever that is, the space bar or the pad's south button. Full, it acts once.</summary>
 public sealed class IntroSkipBtn : Component
 {
-    private bool isHolding;
-    private float holdProgress;
+    /// <summary>Seconds in which those who only tapped can read what they have to do.</summary>
+    private const float ReadTime = 2;
+
+    private float holdProgress, shownUntil;
 
     public required Image gaugeFill { get; init; }
 
@@ -14,7 +16,7 @@ public sealed class IntroSkipBtn : Component
     public float holdTime { get; init; } = 2;
     public required Action onSkip { get; init; }
 
-    private bool IsHeld => isHolding || GameDataManager.instance.KeyManager.OnPressedSouthButton() || GameDataManager.instance.KeyboardManager.OnPressedSpace();
+    private static bool IsHeld => Input.PointerHeld || GameDataManager.instance.KeyManager.OnPressedSouthButton() || GameDataManager.instance.KeyboardManager.OnPressedSpace();
 
     public static SceneObject Make(Action onSkip)
     {
@@ -24,6 +26,7 @@ public sealed class IntroSkipBtn : Component
             Rect = UIRect.Box(1564, 116, 320, 90, Anchors.TopRight),
             Children =
             [
+                new("Stroke") { Rect = UIRect.Box(new(320, 90), 20, -40, 420, 160), Components = [new Image("hud-brush")] },
                 new("Bar")
                 {
                     Rect = UIRect.Box(new(320, 90), 110, -6, 210, 44),
@@ -40,11 +43,9 @@ public sealed class IntroSkipBtn : Component
 
     protected override void OnEnable() => Show();
 
-    protected override void OnPointerDown(PointerEvent e) => isHolding = true;
-    protected override void OnPointerUp(PointerEvent e) => isHolding = false;
-
     protected override void OnUpdate()
     {
+        if (IsHeld) shownUntil = Time.RealNow + ReadTime;
         holdProgress = IsHeld ? holdProgress + Time.RealDelta : Math.Max(0, holdProgress - holdTime * Time.RealDelta);
         Show();
         if (holdProgress < holdTime) return;
@@ -56,6 +57,6 @@ public sealed class IntroSkipBtn : Component
     private void Show()
     {
         gaugeFill.Fill = holdProgress / holdTime;
-        gaugeTxt.Active = holdProgress > 0;
+        gaugeTxt.Active = Time.RealNow < shownUntil;
     }
 }
