@@ -87,6 +87,19 @@ public sealed class LessonTests
         Assert.Equal(1, lesson.Maps);
     }
 
+    /// <summary>Only a mouse shoots by letting go.</summary>
+    [Fact]
+    public void TheGuideTellsHowToShootWithWhatIsInHand()
+    {
+        using var lesson = new PlayedLesson();
+        var guide = lesson.Lesson.guidePanel;
+        Assert.True(lesson.Until(() => guide.Object.Active));
+        Assert.Equal("Tutorial/Phase_2_Guide_Drag", guide.messageTMP.Term);
+        lesson.Game.Input.Press(PadButton.West);
+        lesson.Game.RunFrames(2);
+        Assert.Equal("Tutorial/Phase_2_Guide_Press", guide.messageTMP.Term);
+    }
+
     /// <summary>The pupil aims as the hint beside her shows it, and the player still has to wait.</summary>
     [Fact]
     public void AHintIsNoShot()

@@ -11,7 +11,10 @@ public sealed class IntroTests
     private static TitleManager Title => Scenes.FindFirst<TitleManager>()!;
     private static GameDataManager Manager => GameDataManager.instance;
 
-    /// <summary>Too short a hold drains away, and tells for a while that one has to hold; a long one leads once into the first run, however long it lasts. The next start knows the tale.</summary>
+    /// <summary>
+    /// Too short a hold drains away, and tells for a while that one has to hold; a long one leads once into the first run, however long it
+    /// lasts. The next start knows the tale.
+    /// </summary>
     [Theory]
     [InlineData(InputDevice.Mouse)]
     [InlineData(InputDevice.Keyboard)]

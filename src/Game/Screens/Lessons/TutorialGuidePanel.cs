@@ -96,7 +96,7 @@ public sealed class TutorialGuidePanel : Component
     /// <summary>Shows the guide, and ends when it has closed.</summary>
     /// <param name="clips">One a page. Without a film there is only the text.</param>
     /// <param name="msgKey">The term of the text; with several pages each has its number behind it.</param>
-    /// <param name="applyInput">The text is the one about pulling.</param>
+    /// <param name="applyInput">The text tells how to shoot: who pulls with the mouse lets go, the others press.</param>
     public Steps StartGuide(IReadOnlyList<Atlas?> clips, string msgKey, bool applyInput)
     {
         (this.clips, messageKey, applyInputDevice, currentPage, isConfirmed) = (clips, msgKey, applyInput, 0, false);
@@ -133,6 +133,9 @@ public sealed class TutorialGuidePanel : Component
         confrimBtn.Clicked = Confirm;
     }
 
+    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += ShowMessage;
+    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= ShowMessage;
+
     private void Turn(int by)
     {
         if (currentPage + by < 0 || currentPage + by >= clips.Count) return;
@@ -155,11 +158,17 @@ public sealed class TutorialGuidePanel : Component
         nextBtn.Object.Active = !IsLastPage;
         confrimBtn.Object.Active = IsLastPage;
         LeadFocus();
-        messageTMP.Term = messageKey + (clips.Count > 1 ? $"_{currentPage}" : "") + (applyInputDevice ? "_Drag" : "");
+        ShowMessage();
         var film = clips.ElementAtOrDefault(currentPage);
         videoPlayer.Object.Active = film is not null;
         if (film is not null) videoPlayer.Play(film);
         else Log.Warning($"[TutorialGuidePanel] There is no film for \"{messageTMP.Term}\".");
+    }
+
+    private void ShowMessage()
+    {
+        var way = GameDataManager.instance.LastUsedDevice is eInputDevice.Null or eInputDevice.Mouse ? "_Drag" : "_Press";
+        messageTMP.Term = messageKey + (clips.Count > 1 ? $"_{currentPage}" : "") + (applyInputDevice ? way : "");
     }
 
     /// <summary>What leads on comes first.</summary>

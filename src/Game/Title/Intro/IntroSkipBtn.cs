@@ -16,7 +16,8 @@ public sealed class IntroSkipBtn : Component
     public float holdTime { get; init; } = 2;
     public required Action onSkip { get; init; }
 
-    private static bool IsHeld => Input.PointerHeld || GameDataManager.instance.KeyManager.OnPressedSouthButton() || GameDataManager.instance.KeyboardManager.OnPressedSpace();
+    private static bool IsHeld =>
+        Input.PointerHeld || GameDataManager.instance.KeyManager.OnPressedSouthButton() || GameDataManager.instance.KeyboardManager.OnPressedSpace();
 
     public static SceneObject Make(Action onSkip)
     {
