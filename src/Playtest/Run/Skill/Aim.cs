@@ -69,7 +69,7 @@ internal sealed class Aim(Skill skill, Random chance)
     /// <summary>What the wards are worth that the shot would take.</summary>
     private float Value(Player player, Sight sight, float patience)
     {
-        if (!skill.JudgesWards) return touched.Count;
+        if (!skill.KnowsGame) return touched.Count;
         var counters = touched.Count(static ward => ward.ScrollSO.DeckType is eDeckType.Counter or eDeckType.AttackCounter or eDeckType.ShieldCounter);
         sight = sight with { Taken = touched.Count, Counters = counters, Bounces = player.ExpectedPathLine!.Points.Count - 2 };
         var sum = touched.Aggregate(new Worth(), (sum, ward) => sum + Judgement.Of(ward.ScrollSO, ward.EffectiveUpgradeLevel, sight));

@@ -20,6 +20,7 @@ public sealed class SkilledPlayer : IDisposable
 
     private readonly PlayedGame game;
     private readonly SkilledRun run;
+    private readonly Skill skill;
     private readonly Random chance;
     private readonly Taste taste;
     private readonly Aim aim;
@@ -27,7 +28,7 @@ public sealed class SkilledPlayer : IDisposable
     /// <param name="experience">What the pupil has learned in earlier runs.</param>
     public SkilledPlayer(Hand hand, Skill skill, int seed, int watch = 0, int experience = 0)
     {
-        (run, chance) = (new SkilledRun(hand, watch), new Random(seed));
+        (this.skill, run, chance) = (skill, new SkilledRun(hand, watch), new Random(seed));
         (taste, aim) = (new Taste(hand, skill, chance), new Aim(skill, chance));
         game = new PlayedGame(() => Begin(experience), seed, noSaves);
     }
@@ -62,7 +63,7 @@ public sealed class SkilledPlayer : IDisposable
     private bool GoOn()
     {
         if (Game.Saves.OpenMap() is not { } map) Game.Run.TakeMap(map = MapGenerator.GetMap(Game.Catalogue.Maps[Game.Run.Stage!.Act], Game.Run.Watch.RestSiteChanceDown()));
-        var next = Route.Next(map);
+        var next = skill.KnowsGame ? Route.Next(map) : map.nodes.Where(map.IsOpen).MaxBy(_ => chance.Next())!;
         var scene = NodeScenes.SceneOf(next);
         Game.Run.EnterNode(next);
         switch (scene)

@@ -13,12 +13,11 @@ internal sealed class Taste(Hand hand, Skill skill, Random chance)
 
     private static GameDataManager Game => GameDataManager.instance;
 
-    /// <summary>What a usual ward of the satchel is worth. No other one is taken in.</summary>
+    /// <summary>What a usual ward of the satchel is worth.</summary>
     private float Usual => Game.Satchel.Wards.DeckList.Average(Of);
 
-    /// <summary>The best of them, or none.</summary>
-    public DeckData? Choose(IReadOnlyList<DeckData> offers) =>
-        skill.JudgesWards ? offers.Where(ward => Of(ward) > Usual).MaxBy(Of) : offers.MaxBy(_ => chance.Next());
+    /// <summary>The best of them. Taking none would be worse: the more wards, the more of them are ready.</summary>
+    public DeckData? Choose(IReadOnlyList<DeckData> offers) => offers.MaxBy(Of);
 
     /// <summary>The rarest relic; among equals chance decides.</summary>
     public RelicSO? Choose(IReadOnlyList<RelicSO> offers) => offers.MaxBy(relic => (relic.Rarity, chance.Next()));
@@ -27,6 +26,7 @@ internal sealed class Taste(Hand hand, Skill skill, Random chance)
 
     public float Of(ScrollSO ward, int level = 0)
     {
+        if (!skill.KnowsGame) return chance.NextSingle();
         var isMine = hand.Wards.Contains(ward.ID);
         var worth = Judgement.Of(ward, level, new Sight { HasHeldBack = isMine }).Sum;
         return worth * (isMine ? Fit : 1) / (1 + Wait * ward.GetCooldown(level));
