@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>The legend of the map. A click on an entry tells what waits in such a place.</summary>
 public sealed class MapNodeInfoDescriptionManager : Component
 {
-    private const float Middle = 1020, IconSize = 62, TextStart = 70;
+    private const float Middle = 1020, IconSize = 62, TextStart = 70, Gap = 16;
 
     /// <summary>Where the icons stand, and where the last name ends.</summary>
-    private static readonly float[] places = [270, 496, 680, 942, 1178, 1354, 1558, 1790];
+    private static readonly float[] places = [270, 496, 680, 942, 1178, 1354, 1558, 1806];
 
     private static readonly NodeType[] kinds = [NodeType.Event, NodeType.Merchant, NodeType.Upgrade, NodeType.Treasure, NodeType.RestSite, NodeType.Enemy, NodeType.EliteEnemy];
 
@@ -44,7 +44,7 @@ public sealed class MapNodeInfoDescriptionManager : Component
     private static SceneObject Entry(NodeType kind, Picture icon, float x, float next)
     {
         var name = new Label { Term = $"MapInfo/MLI_Name_{kind}", Style = TextStyles.OnLacquer with { Size = 24, IsBold = true }, Align = TextAlign.Left };
-        var room = next - x - TextStart;
+        var room = next - x - TextStart - Gap;
         return new(kind.ToString())
         {
             Rect = new() { Anchor = Anchors.Bottom, Pivot = Anchors.Left, AnchoredPosition = new(x - IconSize / 2 - 960, 1080 - Middle) },
