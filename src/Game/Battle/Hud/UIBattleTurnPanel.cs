@@ -48,6 +48,7 @@ public sealed class UIBattleTurnPanel : Component
     /// <summary>Shows the banner with the text that it has. Opening it again cuts off the one before, whose end nobody hears.</summary>
     public void OpenTurnPanel(bool triggerGlobalEvent, Action? onComplete)
     {
+        GameDataManager.instance.DescManager.ClosePopup(); // it would lie over the banner
         Object.Active = true;
         battleTurnSeq?.Kill();
         battleTurnBgImg.Color = battleTurnBgImg.Color.WithAlpha(0);
