@@ -33,6 +33,7 @@ public sealed partial class TutorialManager
     private Steps Phase1()
     {
         const string Key = "Tutorial/Phase_1_Player_{0}";
+        GameDataManager.instance.DescManager.SetHideDescription(true); // a click on the sleeper explains nothing yet
         messageNum = 0;
         yield return Wait.Seconds(2);
         PlayerWiggle();
@@ -56,6 +57,7 @@ public sealed partial class TutorialManager
         enemy.ShowEntity(true, 0.8f);
         yield return Wait.Seconds(2);
         yield return Start(ShowMessages(Key, 3));
+        GameDataManager.instance.DescManager.SetHideDescription(false);
     }
 
     /// <summary>Shots at the enemy, until it has struck back often enough.</summary>
