@@ -47,6 +47,7 @@ public sealed class AssetHandle<T> where T : class
 
     internal void Finish(T result)
     {
+        if (!IsValid) released?.Invoke(); // what nobody waits for any more has arrived all the same
         (Result, Status) = (IsValid ? result : null, AssetStatus.Succeeded);
         end.SetResult(Result);
     }

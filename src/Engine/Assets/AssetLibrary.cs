@@ -125,7 +125,7 @@ public sealed class AssetLibrary
         for (var i = awaited.Count - 1; i >= 0; i--)
         {
             var (pages, done) = awaited[i];
-            if (!pages.All(p => p.HasArrived)) continue;
+            if (!Read(pages)) continue; // some may have been let go meanwhile
             awaited.RemoveAt(i);
             session.Log.Guard(done);
         }

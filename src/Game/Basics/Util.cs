@@ -51,15 +51,16 @@ public static class Util
         foreach (var address in addresses)
         {
             var handle = Assets.Load<T>(address);
+            handles.Add(handle); // already now: whoever stops waiting gives it back with the others
             yield return handle.Task;
             if (handle.Result is { } asset)
             {
-                handles.Add(handle);
                 assets.Add(asset);
                 Log.Info($"[Util] Successfully loaded asset '{address}'");
                 continue;
             }
             Log.Error($"[Util] Failed to load asset '{address}': {handle.Error?.Message}");
+            handles.Remove(handle);
             handle.Release();
         }
     }

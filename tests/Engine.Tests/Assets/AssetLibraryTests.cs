@@ -46,6 +46,12 @@ public sealed class AssetLibraryTests : IDisposable
         Assert.False(handle.IsValid);
         Assert.Null(picture.Texture); // the pixels have gone, and come again for whoever draws on
         Assert.Throws<InvalidOperationException>(handle.Release);
+
+        var tooLate = session.Assets.Load<Atlas>("heroes");
+        tooLate.Release();
+        session.WaitFor(() => tooLate.Status == AssetStatus.Succeeded);
+        Assert.Equal((null, false), (tooLate.Result, session.Assets.IsReading));
+        Assert.Null(picture.Texture);
     }
 
     [Fact]
