@@ -63,8 +63,11 @@ public sealed class Session : IDisposable
     public T State<T>() where T : class, new()
     {
         var place = StatePlace<T>.Number;
+        if (place < states.Length && states[place] is { } known) return (T)known;
+        var made = new T(); // may ask for others, and so make room for them
         if (place >= states.Length) Array.Resize(ref states, 2 * place);
-        return (T)(states[place] ??= new T());
+        states[place] = made;
+        return made;
     }
 
     /// <summary>One sixtieth of a second of the game. The order is part of the rules.</summary>
