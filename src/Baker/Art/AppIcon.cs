@@ -16,9 +16,9 @@ internal static class AppIcon
     public static string[] Write(string drawing, string folder)
     {
         using var svg = SKSvg.CreateFromFile(drawing);
-        Files.Replace(Path.Combine(folder, "icon.png"), stream => stream.Write(Draw(svg, 256)));
-        Files.Replace(Path.Combine(folder, "icon.ico"), stream => WriteWindows(stream, svg));
-        Files.Replace(Path.Combine(folder, "icon.icns"), stream => WriteMac(stream, svg));
+        Files.ReplaceIfChanged(Path.Combine(folder, "icon.png"), stream => stream.Write(Draw(svg, 256)));
+        Files.ReplaceIfChanged(Path.Combine(folder, "icon.ico"), stream => WriteWindows(stream, svg));
+        Files.ReplaceIfChanged(Path.Combine(folder, "icon.icns"), stream => WriteMac(stream, svg));
         return ["icon.png", "icon.ico", "icon.icns"];
     }
 
