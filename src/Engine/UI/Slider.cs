@@ -1,4 +1,3 @@
-
 namespace Engine;
 
 /// <summary>Chooses a number by dragging a handle along its rectangle.</summary>

@@ -29,7 +29,6 @@ public sealed class PlayerDeck
     /// <summary>What can leave the satchel for nothing in return. The last ward stays: there has to be something to shoot at.</summary>
     public List<DeckData> GetSpareScrollDecks() => deckList.Count > 1 ? GetRemovableScrollDecks() : [];
 
-
     public List<DeckData> GetDecksExcludeCertianRarity(eObjectRarity rarity) => deckList.FindAll(deck => deck.SO.Rarity != rarity);
 
     /// <summary>The wards with this very definition. Every ward has one of its own.</summary>
