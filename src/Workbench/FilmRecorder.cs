@@ -28,7 +28,9 @@ internal sealed class FilmRecorder : IDisposable
     /// <summary>Records the film of every script in a folder, or only those of this name.</summary>
     public static void Run(string folder, string name)
     {
-        foreach (var file in Directory.GetFiles(folder, name + ".json").Order(StringComparer.Ordinal))
+        var scripts = Directory.GetFiles(folder, name + ".json");
+        if (scripts.Length == 0) throw new FileNotFoundException($"There is no script \"{name}.json\" in {folder}.");
+        foreach (var file in scripts.Order(StringComparer.Ordinal))
         {
             var script = FilmScript.Read(file);
             var pictures = script.Takes.SelectMany(take => Record(script, take)).ToArray();
