@@ -184,21 +184,18 @@ public sealed class SkilledPlayer : IDisposable
         meeting.Answers[answer].Button.Click();
         game.RunUntil(() =>
         {
-            if (meeting.WardList.IsOpen) Choose(meeting.WardList);
+            if (meeting.WardList.IsOpen) Choose(meeting.WardList, isCopied: tale.Choices[answer].Effects.Any(static effect => effect is EventEffect_CloneDeck));
             return Game.Saves.Map!.preClearCheck || meeting.Onward.Exists || Game.Saves.Run.saveStats!.CurrentHp <= 0;
         }, Patience);
         if (Game.Saves.Run.saveStats!.CurrentHp <= 0) return false;
         return !Game.Run.IsEliteChallenge || Fight();
     }
 
-    /// <summary>Sharpens what gains most by it, copies the best, and parts with the worst.</summary>
-    private void Choose(UIDeckListPanel list)
+    /// <summary>Sharpens what gains most by it, copies the best, and gives the worst for everything else.</summary>
+    private void Choose(UIDeckListPanel list, bool isCopied = false)
     {
-        var cards = list.Object.GetAllInChildren<UIDeckItemSlot>().OrderByDescending(card => list.CurrentMode switch
-        {
-            DeckListMode.Upgrade => taste.GainOf(card.GetDeckData()),
-            _ => -taste.Of(card.GetDeckData()),
-        });
+        var cards = list.Object.GetAllInChildren<UIDeckItemSlot>().OrderByDescending(card =>
+            list.CurrentMode == DeckListMode.Upgrade ? taste.GainOf(card.GetDeckData()) : isCopied ? taste.Of(card.GetDeckData()) : -taste.Of(card.GetDeckData()));
         foreach (var card in cards)
             if (!list.selectedBtn.IsInteractable) card.Toggle.IsOn = true;
         list.selectedBtn.Click();
