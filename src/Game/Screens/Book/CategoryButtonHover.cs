@@ -25,12 +25,12 @@ public sealed class CategoryButtonHover : Component
         var category = new CategoryButtonHover { Button = button, Orb = orb, Name = name, Ground = ground };
         _ = new SceneObject("Category")
         {
-            Rect = UIRect.Box(186, top, 262, 88),
+            Rect = UIRect.Box(186, top, 276, 88),
             Components = [button, category, ground],
             Children =
             [
-                new("Orb") { Rect = UIRect.Box(new(262, 88), 9, 7, 74, 74), Components = [orb] },
-                new("Name") { Rect = UIRect.Fill(96, 0, -18, 0), Components = [name] },
+                new("Orb") { Rect = UIRect.Box(new(276, 88), 9, 7, 74, 74), Components = [orb] },
+                new("Name") { Rect = UIRect.Fill(96, 0, 8, 0), Components = [name] },
             ],
         };
         category._initialPosition = category.Object.Rect!.AnchoredPosition.X;
