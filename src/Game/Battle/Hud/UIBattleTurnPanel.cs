@@ -48,7 +48,6 @@ public sealed class UIBattleTurnPanel : Component
     /// <summary>Shows the banner with the text that it has. Opening it again cuts off the one before, whose end nobody hears.</summary>
     public void OpenTurnPanel(bool triggerGlobalEvent, Action? onComplete)
     {
-        GameDataManager.instance.DescManager.ClosePopup(); // it would lie over the banner
         Object.Active = true;
         battleTurnSeq?.Kill();
         battleTurnBgImg.Color = battleTurnBgImg.Color.WithAlpha(0);
@@ -81,6 +80,10 @@ public sealed class UIBattleTurnPanel : Component
     }
 
     public void SetBattleTurnText(string text) => BattleTurnTxt.Text = text;
+
+    /// <summary>Tooltips would lie over it.</summary>
+    protected override void OnEnable() => GameDataManager.instance.DescManager.SetHideDescription(true);
+    protected override void OnDisable() => GameDataManager.instance.DescManager.SetHideDescription(false);
 
     protected override void OnLateUpdate() => ShowLettering();
 

@@ -24,6 +24,7 @@ public sealed class UIBossTurnPanel : Component
     protected override void OnEnable()
     {
         const float Fall = 2, Leave = 3.5f;
+        GameDataManager.instance.DescManager.SetHideDescription(true);
         btpBox.Object.LocalScale = new(4);
         btpBox.Alpha = 0;
         btpBgImg.Color = btpBgImg.Color.WithAlpha(0);
@@ -39,6 +40,8 @@ public sealed class UIBossTurnPanel : Component
             BattleSystem.instance.Alive()?.StartBattle();
         });
     }
+
+    protected override void OnDisable() => GameDataManager.instance.DescManager.SetHideDescription(false);
 
     /// <summary>A pause stops the banner all the same.</summary>
     protected override void OnUpdate()

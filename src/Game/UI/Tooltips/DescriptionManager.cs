@@ -19,7 +19,7 @@ public sealed partial class DescriptionManager : Component
 
     public required SceneObject _upgradePreviewObj { get; init; }
 
-    /// <summary>While true no tooltip opens, as during an aim and over a game that stands still.</summary>
+    /// <summary>While true no tooltip opens, as during an aim, under a banner, and over a game that stands still.</summary>
     public bool HideDesc { get => field || Time.IsPaused; private set; }
 
     public static DescriptionManager Make()
@@ -66,7 +66,12 @@ public sealed partial class DescriptionManager : Component
     public static Description GetFixedKeywords(eKeyword keyword) =>
         new(Texts[$"PatternNameDesc/Keyword_{keyword}"], Texts[$"DescKeyword/Keyword_{keyword}"]);
 
-    public void SetHideDescription(bool hide) => HideDesc = hide;
+    /// <summary>Also closes the one that is open.</summary>
+    public void SetHideDescription(bool hide)
+    {
+        HideDesc = hide;
+        if (hide) ClosePopup();
+    }
 
     /// <summary>Opens the tooltip where something stands. The words it uses get rows of their own.</summary>
     public void OpenDescriptionPopup(DescriptionHandler handler, SceneObject trans, List<Description> descList)
