@@ -230,7 +230,8 @@ public sealed class MapSceneTests
         battle.Game.Click(Scenes.FindFirst<BIP_RightManager>()!.bip_MapBtn.Object.Position);
         Assert.True(map.Object.Active);
         battle.Game.Run(1);
-        battle.Game.Click(map.View.OpenNodes.First().Object.Position);
+        Assert.Empty(map.View.OpenNodes);
+        battle.Game.Click(map.View.MapNodes.First(static place => place.Node.point.y == 0).Object.Position);
         battle.Game.Run(2);
         Assert.Equal((0, BattleScene.Name), (Manager.Saves.Map!.path.Count, Scenes.Active.Name));
 

@@ -26,7 +26,7 @@ public sealed class MapView : Component
     public float Home { get; private set; }
 
     /// <summary>Draws a map anew. Without one the paper stays empty.</summary>
-    /// <param name="isForWalking">The player can enter a place. Otherwise the one being played is none that is open.</param>
+    /// <param name="isForWalking">The player can enter a place. Otherwise none is open.</param>
     public void ShowMap(Map? map, bool isForWalking)
     {
         ClearMap();
@@ -36,7 +36,7 @@ public sealed class MapView : Component
         foreach (var node in map.nodes)
         {
             var place = Unit * new Vector2(node.position.y, lord.position.x - node.position.x);
-            MapNodes.Add(MapNode.Make(node, config.LookOf(node), place, select => NodeSelected?.Invoke(select)));
+            MapNodes.Add(MapNode.Make(node, config.LookOf(node), place, select => (NodeSelected ?? Refuse)(select)));
         }
         foreach (var from in MapNodes)
             foreach (var point in from.Node.outgoing)
@@ -97,7 +97,7 @@ public sealed class MapView : Component
         {
             var (isOnPath, isOpen) = (map.path.Contains(node.Node.point), map.IsOpen(node.Node));
             var isPlayed = isOnPath && isOpen && !isForWalking;
-            node.SetState(isOpen && !isPlayed ? NodeStates.Attainable : isOnPath ? NodeStates.Visited : NodeStates.Locked, isCleared: !isPlayed);
+            node.SetState(isOpen && isForWalking ? NodeStates.Attainable : isOnPath ? NodeStates.Visited : NodeStates.Locked, isCleared: !isPlayed);
         }
     }
 
