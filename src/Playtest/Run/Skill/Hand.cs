@@ -8,7 +8,7 @@ public sealed record Hand(string Name, string Pupil, IReadOnlySet<int> Wards)
 {
     public static List<Hand> ReadAll(string contentFolder) =>
     [
-        .. from file in Directory.EnumerateFiles(Path.Combine(contentFolder, "data", "wards")).Order()
+        .. from file in Directory.EnumerateFiles(Path.Combine(contentFolder, "data", "wards")).Order(StringComparer.Ordinal)
         let wards = JsonDocument.Parse(File.ReadAllText(file)).RootElement.EnumerateArray().ToList()
         let pupils = wards.Where(static ward => TextOf(ward, "pool") == nameof(ScrollPool.Neutral)).Select(static ward => TextOf(ward, "character")).Distinct().ToList()
         where pupils is [not null]

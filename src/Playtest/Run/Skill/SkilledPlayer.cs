@@ -40,7 +40,7 @@ public sealed class SkilledPlayer : IDisposable
         while (GoOn())
         {
             if (Game.Saves.Map!.preClearCheck) continue;
-            run.Faults.Add($"Stuck in {Scenes.Active.Name}.");
+            SayStuck();
             break;
         }
         run.Faults.AddRange(game.Faults);
@@ -98,6 +98,7 @@ public sealed class SkilledPlayer : IDisposable
             aim.Shoot(player);
             game.RunFrames(1);
         }
+        if (!battle.IsDecided) return SayStuck();
         var isWon = battle.TurnState == eTurnState.Won;
         run.Battles.Add(new(act, battle.EnemyGroup, battle.StageEnemyData.CodeName, player.PlayerTurnCount, player.ScrollUseCounter, (float)(player.HpAtStartOfBattle - hp) / player.MaxHp, isWon));
         if (!isWon) return false;
@@ -106,10 +107,17 @@ public sealed class SkilledPlayer : IDisposable
             run.IsWon = true;
             return false;
         }
-        if (!game.RunUntil(() => HasRewards(battle), Patience)) return false;
+        if (!game.RunUntil(() => HasRewards(battle), Patience)) return SayStuck();
         TakeRewards(battle.RewardUI!.Rewards!);
         if (battle.EnemyGroup == eEnemyGroup.Boss && act == 0) LookIntoSatchel();
         return true;
+    }
+
+    /// <returns>False: the run can't go on.</returns>
+    private bool SayStuck()
+    {
+        run.Faults.Add($"Stuck in {Scenes.Active.Name}.");
+        return false;
     }
 
     private static bool HasRewards(BattleSystem battle)
