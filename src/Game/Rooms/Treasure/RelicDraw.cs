@@ -21,6 +21,10 @@ public sealed class RelicDraw
 
     public bool IsEmpty => relics.All(static rarity => rarity.Count == 0);
 
+    /// <summary>A treasure of any size, with what the run can still bring.</summary>
+    public static RelicDraw For(GameDataManager game) =>
+        new([.. game.Finds.Relics.Except(game.Satchel.Relics)], OddsOf(game.Saves.Run.currentFloor, Rng.Range(0, 100)));
+
     /// <param name="act">From 0.</param>
     /// <param name="roll">0 to 99.</param>
     public static int[] OddsOf(int act, int roll)

@@ -28,7 +28,7 @@ public sealed class TreasureRoomManager : Component
 
     protected override void OnStart()
     {
-        var draw = new RelicDraw([.. Game.Finds.Relics.Except(Game.Satchel.Relics)], RelicDraw.OddsOf(Game.Saves.Run.currentFloor, Rng.Range(0, 100)));
+        var draw = RelicDraw.For(Game);
         if (draw.IsEmpty)
         {
             FadeSceneManager.Instance.LoadSceneWithFade(UpgradeRoomScene.Name); // who has found everything gets something to do

@@ -156,7 +156,7 @@ public sealed class SkilledPlayer : IDisposable
     /// <summary>Whatever game it is, the player cannot know what comes out.</summary>
     private void TakeTreasure()
     {
-        var draw = new RelicDraw([.. Game.Finds.Relics.Except(Game.Satchel.Relics)], RelicDraw.OddsOf(Game.Saves.Run.currentFloor, Rng.Range(0, 100)));
+        var draw = RelicDraw.For(Game);
         if (draw.Take(1) is not [var relic])
         {
             Visit(UpgradeRoomScene.Name);
