@@ -33,8 +33,6 @@ public sealed class Texture(int width, int height)
     /// <summary>The rows that the window does not have yet, from the first up to, but without, the last.</summary>
     public (int From, int To) ChangedRows { get; private set; } = (0, height);
 
-    public void Changed() => ChangedRows = (0, Height);
-
     /// <summary>Says that some rows have been written. They reach the window before the texture is next drawn, all at once.</summary>
     public void Changed(int firstRow, int rows)
     {

@@ -8,11 +8,4 @@ public static class CoroutineUtil
         using (steps)
             while (condition() && steps.MoveNext()) yield return steps.Current;
     }
-
-    /// <summary>Waits for a condition, for some seconds of real time at most, and says whether it holds then.</summary>
-    public static Steps WaitUntilOrTimeout(Func<bool> condition, float timeout, Action<bool>? done)
-    {
-        for (var timer = 0f; !condition() && timer < timeout; timer += Time.RealDelta) yield return Wait.Frame;
-        done?.Invoke(condition());
-    }
 }

@@ -24,13 +24,6 @@ public static class Util
         }
     }
 
-    /// <summary>The colour as a flash: stronger or paler by a factor, lighter or darker by an offset.</summary>
-    public static Color MakeFlashColor(Color color, float saturationFactor, float valueOffset)
-    {
-        var (hue, saturation, value) = color.ToHsv();
-        return Color.FromHsv(hue, saturation * saturationFactor, Math.Clamp(value + valueOffset, 0, 1), color.A);
-    }
-
     /// <summary>Plays the sound of a phase: the custom set's own, else the usual one.</summary>
     public static void PlayEffectSound(EffectSet? defaultSet, EffectSet? customSet, eEffectPhase phase)
     {

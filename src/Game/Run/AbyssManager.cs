@@ -60,7 +60,5 @@ public sealed class AbyssManager
     /// <summary>The last lord moves first.</summary>
     public bool LastBossTurn() => AbyssLevel >= 20 && GameDataManager.instance.Run is { IsInLastAct: true, Node: NodeType.Boss };
 
-    public string AbyssDebuffDescription(int level) => Texts[$"Title/AbyssLevel_{level}"];
-
     private int Scale(int fromLevel, int number, float by) => AbyssLevel >= fromLevel ? Rounding.RoundEven(number * by) : number;
 }

@@ -17,7 +17,7 @@ public abstract class ComboEffect : ActingEffect, IComboEffect
         ComputeValue();
     }
 
-    public void ComputeValue()
+    private void ComputeValue()
     {
         DisplayValue = StrengthFor(owner);
         OnChangedDisplayValue?.Invoke(DisplayValue);

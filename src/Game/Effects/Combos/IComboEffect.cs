@@ -9,7 +9,4 @@ public interface IComboEffect
     int DisplayValue { get; }
 
     void Init(Entity entity, ScrollSO scrollSO, int comboCount);
-
-    /// <summary>Counts anew what the orb shows.</summary>
-    void ComputeValue();
 }

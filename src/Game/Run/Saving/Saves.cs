@@ -40,17 +40,17 @@ public sealed class Saves
         _ => "",
     };
 
-    public void LoadShared() => SaveService.Load<PublicSaveData>(KeyOf(SaveKey.Public), (isLoaded, data) =>
+    public void LoadShared()
     {
-        if (isLoaded)
+        if (SaveService.Load<PublicSaveData>(KeyOf(SaveKey.Public)) is { } shared)
         {
-            Shared = Versions.CheckPublicSaveData(data!);
+            Shared = Versions.CheckPublicSaveData(shared);
             return;
         }
         Shared = new PublicSaveData();
         Shared.InitData();
         WriteShared();
-    });
+    }
 
     /// <summary>Reads all slots anew, each with its run. What was not written is forgotten.</summary>
     public void LoadSlots()
@@ -58,7 +58,7 @@ public sealed class Saves
         slots.Clear();
         runs.Clear();
         Map = null;
-        for (var slot = 0; slot < SlotCount; slot++) LoadSlot(slot);
+        foreach (var slot in Enumerable.Range(0, SlotCount)) Log.Guard(() => LoadSlot(slot)); // a damaged one harms no other
     }
 
     /// <summary>Selects a slot; one that was never used gets its record.</summary>
@@ -77,13 +77,7 @@ public sealed class Saves
     /// <summary>The map to go on with. None when the act is over or has just begun: then a new one is due.</summary>
     public Map? OpenMap()
     {
-        if (Map is null)
-        {
-            SaveService.Load<Map>(KeyOf(SaveKey.Map) + Selected, (isLoaded, data) =>
-            {
-                if (isLoaded) Map = Versions.CheckMapSaveData(data!);
-            });
-        }
+        if (Map is null && SaveService.Load<Map>(KeyOf(SaveKey.Map) + Selected) is { } map) Map = Versions.CheckMapSaveData(map);
         return Map?.IsOver() == true ? null : Map;
     }
 
@@ -136,26 +130,29 @@ public sealed class Saves
         else Write(slot, (SaveKey.Slot, slots.GetValueOrDefault(slot)), (SaveKey.Progress, null), (SaveKey.Map, null));
     }
 
-    private void LoadSlot(int slot) => SaveService.Load<SlotSaveData>(KeyOf(SaveKey.Slot) + slot, (isLoaded, data) =>
+    private void LoadSlot(int slot)
     {
-        if (isLoaded && Versions.CheckSlotSaveData(data!) is null)
+        if (SaveService.Load<SlotSaveData>(KeyOf(SaveKey.Slot) + slot) is { } data)
         {
-            Empty(slot);
-            return;
+            if (Versions.CheckSlotSaveData(data) is null)
+            {
+                Empty(slot);
+                return;
+            }
+            slots[slot] = data;
         }
-        if (isLoaded) slots[slot] = data!;
         LoadRun(slot);
-    });
+    }
 
     /// <summary>A run whose slot cannot be read goes on all the same, in a new one.</summary>
-    private void LoadRun(int slot) => SaveService.Load<StageProgressData>(KeyOf(SaveKey.Progress) + slot, (isLoaded, data) =>
+    private void LoadRun(int slot)
     {
-        if (!isLoaded) return;
+        if (SaveService.Load<StageProgressData>(KeyOf(SaveKey.Progress) + slot) is not { } data) return;
         if (!slots.ContainsKey(slot)) slots[slot] = NewSlot();
-        runs[slot] = Versions.CheckStageProgressGameSaveData(data!);
+        runs[slot] = Versions.CheckStageProgressGameSaveData(data);
         runs[slot].KeepTo(GameDataManager.instance.Catalogue.Floors);
         slots[slot].LearnFrom(runs[slot]);
-    });
+    }
 
     private static SlotSaveData NewSlot()
     {

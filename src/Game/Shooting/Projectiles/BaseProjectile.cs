@@ -127,4 +127,4 @@ public abstract class BaseProjectile : Component
 }
 
 /// <summary>Where a projectile is relative to the fog with the wards.</summary>
-public enum eFogEntryState { Outside, Stay, Inside }
+public enum eFogEntryState { Outside, Inside }

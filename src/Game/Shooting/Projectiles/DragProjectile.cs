@@ -65,7 +65,6 @@ public abstract class DragProjectile : BaseProjectile
         Owner = Owner,
         WeaponData = WeaponData,
         EffectSet = EffectSet,
-        MaxCollisions = MaxCollisions,
         CurrentCollisionCount = CurrentCollisionCount,
         FogEntryState = FogEntryState,
         DragPower = DragPower,

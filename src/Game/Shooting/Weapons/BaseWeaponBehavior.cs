@@ -43,7 +43,6 @@ public abstract class BaseWeaponBehavior : Component
     }
 
     public bool IsShootablePower(float power) => WeaponData.IsShootablePower(power);
-    public bool IsWeakPower(float power) => WeaponData.IsWeakPower(power);
 
     /// <summary>Makes the weapon ready for the next aim.</summary>
     public abstract void ResetWeapon();

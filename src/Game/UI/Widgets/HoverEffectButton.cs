@@ -4,7 +4,6 @@ namespace Game;
 public class HoverEffectButton : IPointerHandler
 {
     private Button? _button;
-    private float restingAlpha;
 
     public SceneObject? targetScale { get; init; }
     public CanvasGroup? alphaTarget { get; init; }
@@ -15,23 +14,12 @@ public class HoverEffectButton : IPointerHandler
 
     private bool IsUsable => !_button.Exists || _button.IsInteractable;
 
-    /// <summary>Rests bright while the button can be used.</summary>
-    public void PlayEffectByInteractable(bool isInteractable)
-    {
-        restingAlpha = isInteractable ? 1 : normalAlpha;
-        Fade(isInteractable ? hoverAlpha : restingAlpha);
-    }
-
-    protected override void OnCreate()
-    {
-        _button = Object.Get<Button>();
-        restingAlpha = normalAlpha;
-    }
+    protected override void OnCreate() => _button = Object.Get<Button>();
 
     protected override void OnEnable()
     {
         (targetScale ?? Object).LocalScale = Vector2.One;
-        alphaTarget?.Alpha = restingAlpha;
+        alphaTarget?.Alpha = normalAlpha;
     }
 
     protected override void OnPointerClick(PointerEvent e) { }
@@ -43,14 +31,12 @@ public class HoverEffectButton : IPointerHandler
 
     protected override void OnPointerExit(PointerEvent e)
     {
-        if (IsUsable) Play(1, restingAlpha);
+        if (IsUsable) Play(1, normalAlpha);
     }
 
     private void Play(float scale, float alpha)
     {
         (targetScale ?? Object).ScaleTo(scale, duration).Ease(Ease.OutBack).OnRealTime();
-        Fade(alpha);
+        alphaTarget?.FadeTo(alpha, duration).OnRealTime();
     }
-
-    private void Fade(float alpha) => alphaTarget?.FadeTo(alpha, duration).OnRealTime();
 }
