@@ -15,29 +15,11 @@ public static class DeedSigns
     public static SceneObject HardScales() => Of(eAbilityType.HardScales, isGood: true);
 
     /// <summary>What comes out of a very large mouth, on its way to the player.</summary>
-    public static SceneObject Shout() => new("Shout")
+    public static SceneObject Shout() => Spray.Stream("fx-spark", rate: 70, seconds: 0.35f, new()
     {
-        Components =
-        [
-            new Particles
-            {
-                Pictures = [Assets.Picture("fx-spark")],
-                Color = Color.Hex("#ffd9c0"),
-                Glows = true,
-                SortingLayer = SortingLayers.DeckProjectile,
-                Duration = 0.35f,
-                Rate = 70,
-                Center = new(-0.7f, 0.1f),
-                Area = new(0.1f, 0.5f),
-                Direction = (165, 195),
-                PointsAhead = true,
-                Speed = (9, 14),
-                Drag = 1.5f,
-                Life = (0.25f, 0.5f),
-                Size = (0.6f, 1.2f),
-            },
-        ],
-    };
+        Color = Color.Hex("#ffd9c0"), Glows = true, Center = new(-0.7f, 0.1f), Area = new(0.1f, 0.5f), Direction = (165, 195), PointsAhead = true,
+        Speed = (9, 14), Drag = 1.5f, Life = (0.25f, 0.5f), Size = (0.6f, 1.2f),
+    });
 
     private static SceneObject Of(eAbilityType deed, bool isGood = false) => StatusSign.Make(BuffDatabaseSO.GetIcon(deed).colorIcon, isGood);
 }

@@ -11,51 +11,19 @@ public static class WardSigns
     /// <summary>The shot has bounced often enough.</summary>
     public static SceneObject Confirmed() => Of("hud-check", isGood: true);
 
-    public static SceneObject Coins() => new("Coins")
+    public static SceneObject Coins() => Spray.Stream("hud-coin", rate: 30, seconds: 0.3f, new()
     {
-        Components =
-        [
-            new Particles
-            {
-                Pictures = [Assets.Picture("hud-coin")],
-                SortingLayer = SortingLayers.DeckProjectile,
-                Duration = 0.3f,
-                Rate = 30,
-                Area = new(0.4f, 0.2f),
-                Direction = (65, 115),
-                Speed = (4, 6.5f),
-                Pull = new(0, -12),
-                Life = (0.7f, 0.9f),
-                Size = (0.3f, 0.42f),
-                Spin = (-300, 300),
-            },
-        ],
-    };
+        Area = new(0.4f, 0.2f), Direction = (65, 115), Speed = (4, 6.5f), Pull = new(0, -12), Life = (0.7f, 0.9f), Size = (0.3f, 0.42f), Spin = (-300, 300),
+    });
 
     /// <summary>A ward has burnt away for nothing.</summary>
     public static SceneObject Nothing() => new("Nothing")
     {
-        Components = [Falling("fx-dust", "#e9e4ee", count: 6, size: 0.75f, pull: 1.5f)],
-        Children = [new("Scraps") { Components = [Falling("fx-scrap", "#4a4356", count: 9, size: 0.27f, pull: -5)] }],
-    };
-
-    private static Particles Falling(string picture, string color, int count, float size, float pull) => new()
-    {
-        Pictures = [Assets.Picture(picture)],
-        Color = Color.Hex(color),
-        SortingLayer = SortingLayers.DeckProjectile,
-        Duration = 0.05f,
-        Burst = count,
-        Area = new(0.6f, 0.4f),
-        FliesOutwards = true,
-        Speed = (0.8f, 2.2f),
-        Drag = 2,
-        Pull = new(0, pull),
-        Life = (0.5f, 0.9f),
-        Size = (size * 0.7f, size),
-        Growth = 1.3f,
-        Spin = (-120, 120),
-        Gradient = new(Color.White, Color.White.WithAlpha(0.8f), Color.Clear),
+        Children =
+        [
+            Spray.Dust(6, new() { Color = Color.Hex("#e9e4ee"), Area = new(0.6f, 0.4f), Speed = (0.8f, 2.2f), Drag = 2, Pull = new(0, 1.5f), Life = (0.5f, 0.9f), Size = (0.5f, 0.75f) }),
+            Spray.Scatter("fx-scrap", Color.Hex("#4a4356"), 9, 0.19f, 0.27f),
+        ],
     };
 
     private static SceneObject Of(string picture, bool isGood) => StatusSign.Make(Assets.Picture(picture), isGood);

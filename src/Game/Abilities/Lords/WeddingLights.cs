@@ -11,7 +11,7 @@ public static class WeddingLights
         Children =
         [
             Flare.Light(red, 0.5f, 2.2f, 0.6f),
-            new("Petals") { Components = [Flares.Scatter("fx-petal", Color.White, 9, 0.18f, 0.32f)] },
+            Spray.Scatter("fx-petal", Color.White, 9, 0.18f, 0.32f),
         ],
     };
 
@@ -40,29 +40,10 @@ public static class WeddingLights
     };
 
     /// <summary>A puff of smoke: it was somebody else.</summary>
-    public static SceneObject Smoke() => new("Smoke")
+    public static SceneObject Smoke() => Spray.Dust(22, new()
     {
-        Components =
-        [
-            new Particles
-            {
-                Pictures = [Assets.Picture("fx-dust")],
-                Color = Color.Hex("#f3dfe6"),
-                SortingLayer = SortingLayers.DeckProjectile,
-                Duration = 0.05f,
-                Burst = 22,
-                Area = new(1.4f, 2.2f),
-                FliesOutwards = true,
-                Speed = (0.8f, 2.6f),
-                Drag = 3,
-                Life = (0.5f, 0.9f),
-                Size = (0.7f, 1.4f),
-                Growth = 1.5f,
-                Angle = (-40, 40),
-                Gradient = new(Color.White, Color.White.WithAlpha(0.8f), Color.Clear),
-            },
-        ],
-    };
+        Color = Color.Hex("#f3dfe6"), Area = new(1.4f, 2.2f), Speed = (0.8f, 2.6f), Drag = 3, Life = (0.5f, 0.9f), Size = (0.7f, 1.4f),
+    });
 
     /// <summary>A ward leaves the field for somebody's mouth.</summary>
     public static void FlyTo(SpawnableItem ward, Enemy eater)

@@ -8,10 +8,10 @@ public static class NightSigns
     private static readonly Color gold = Color.Hex("#ffd26e"), ink = Color.Hex("#1c1a2b");
 
     /// <summary>Small lights fly into the dark.</summary>
-    public static SceneObject Drinking() => new("Drinking") { Components = [Lights(rate: 45, area: new(7, 5))] };
+    public static SceneObject Drinking() => Lights(rate: 45, area: new(7, 5));
 
     /// <summary>All lights of the world do, and nothing remains.</summary>
-    public static SceneObject LastLights() => new("Last lights") { Components = [Lights(rate: 170, area: new(20, 11))] };
+    public static SceneObject LastLights() => Lights(rate: 170, area: new(20, 11));
 
     /// <summary>The night goes out from it.</summary>
     public static SceneObject Wave() => new("Wave")
@@ -44,21 +44,13 @@ public static class NightSigns
             Flare.Light(Color.Hex("#ffe29a"), 2, 22, 1.6f, order: BeforeTheEclipse),
             Flare.Light(gold, 0.3f, 1.8f, 1.4f, "fx-rays", order: BeforeTheEclipse),
             Flare.Of("fx-halo", gold, 1, 14, 0.9f),
-            new("Sparks") { Components = [Flares.Scatter("fx-spark", gold, 40, 0.2f, 0.6f)] },
+            Spray.Scatter("fx-spark", gold, 40, 0.2f, 0.6f),
         ],
     };
 
-    private static Particles Lights(float rate, Vector2 area) => Flares.Gather(new()
+    private static SceneObject Lights(float rate, Vector2 area) => Spray.Gather("fx-spark", rate, seconds: 1.6f, new()
     {
-        Pictures = [Assets.Picture("fx-spark")],
-        Color = gold,
-        Glows = true,
-        Order = BeforeTheEclipse,
-        Duration = 1.6f,
-        Rate = rate,
-        Area = area,
-        Center = new(-0.9f, 2.2f), // its face
-        Size = (0.3f, 0.9f),
-        PointsAhead = true,
+        Color = gold, Glows = true, Order = BeforeTheEclipse, Area = area, Center = new(-0.9f, 2.2f), // its face
+        Size = (0.3f, 0.9f), PointsAhead = true,
     });
 }

@@ -91,45 +91,16 @@ public static class Wards
             [
                 Flare.Light(color, 0.6f, 1.7f, 0.35f),
                 Flare.Light(Color.White, 0.9f, 0.3f, 0.25f),
-                new("Sparks")
+                Spray.Burst("fx-spark", 9, new()
                 {
-                    Components =
-                    [
-                        new Particles
-                        {
-                            Pictures = [Assets.Picture("fx-spark")],
-                            Color = color,
-                            Glows = true,
-                            SortingLayer = SortingLayers.DeckProjectile,
-                            Duration = 0.05f,
-                            Burst = 9,
-                            Area = new(0.5f),
-                            FliesOutwards = true,
-                            PointsAhead = true,
-                            Speed = (2.5f, 5),
-                            Drag = 5,
-                            Life = (0.25f, 0.5f),
-                            Size = (0.15f, 0.35f),
-                            Growth = 0.3f,
-                        },
-                        new Particles
-                        {
-                            Pictures = [Assets.Picture("fx-scrap")],
-                            SortingLayer = SortingLayers.DeckProjectile,
-                            Duration = 0.05f,
-                            Burst = 5,
-                            Area = new(0.5f, 0.8f),
-                            FliesOutwards = true,
-                            Speed = (0.8f, 2.2f),
-                            Drag = 2,
-                            Pull = new(0, -2),
-                            Life = (0.5f, 0.9f),
-                            Size = (0.1f, 0.2f),
-                            Spin = (-300, 300),
-                            Angle = (0, 360),
-                        },
-                    ],
-                },
+                    Color = color, Glows = true, Area = new(0.5f), PointsAhead = true, Speed = (2.5f, 5), Drag = 5,
+                    Life = (0.25f, 0.5f), Size = (0.15f, 0.35f), Growth = 0.3f,
+                }),
+                Spray.Burst("fx-scrap", 5, new()
+                {
+                    Area = new(0.5f, 0.8f), Speed = (0.8f, 2.2f), Drag = 2, Pull = new(0, -2),
+                    Life = (0.5f, 0.9f), Size = (0.1f, 0.2f), Spin = (-300, 300), Angle = (0, 360),
+                }),
             ],
         };
     }

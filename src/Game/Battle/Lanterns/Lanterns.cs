@@ -53,7 +53,7 @@ public static class Lanterns
         Children =
         [
             Flare.Light(Color.Hex("#ff8a3a"), 0.8f, 2.4f, 0.4f),
-            new("Drops") { Components = [Flares.Scatter("fx-drop", Color.Hex("#ffb04a"), 18, 0.12f, 0.34f)] },
+            Spray.Scatter("fx-drop", Color.Hex("#ffb04a"), 18, 0.12f, 0.34f),
         ],
     };
 }

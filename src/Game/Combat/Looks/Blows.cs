@@ -34,42 +34,22 @@ public static class Blows
             Flare.Of("fx-bounce", Color.Hex("#fff4d8"), 0.8f, 3.4f, 0.4f, order: 1),
             Flare.Of("fx-burst", Color.White, 1.1f, 1.9f, 0.4f, order: 2, mostTurn: 40),
             Sparks("#ffe9a8", 14),
-            Thrown(new()
+            Spray.Burst("fx-light", 7, new()
             {
-                Pictures = [Assets.Picture("fx-light")],
-                Color = Color.Hex("#58c9b6"),
-                Glows = true,
-                Delay = 0.5f,
-                Burst = 7,
-                Speed = (0.2f, 0.6f),
-                Pull = new(0, 1.8f),
-                Sway = 0.15f,
-                Life = (0.8f, 1.5f),
-                Size = (0.25f, 0.7f),
-                Growth = 0.3f,
+                Color = Color.Hex("#58c9b6"), Glows = true, Delay = 0.5f, Area = new(0.5f), Speed = (0.2f, 0.6f), Pull = new(0, 1.8f), Sway = 0.15f,
+                Life = (0.8f, 1.5f), Size = (0.25f, 0.7f), Growth = 0.3f,
             }),
-            Thrown(new()
+            Spray.Burst("fx-scrap", 16, new()
             {
-                Pictures = [Assets.Picture("fx-scrap")],
-                Order = 1,
-                Delay = 0.08f,
-                Burst = 16,
-                Speed = (1.2f, 3.6f),
-                Pull = new(0, 0.7f),
-                Drag = 1.2f,
-                Sway = 0.25f,
-                Life = (0.9f, 1.7f),
-                Size = (0.12f, 0.26f),
-                Spin = (-160, 160),
-                Angle = (0, 360),
+                Order = 1, Delay = 0.08f, Area = new(0.5f), Speed = (1.2f, 3.6f), Pull = new(0, 0.7f), Drag = 1.2f, Sway = 0.25f,
+                Life = (0.9f, 1.7f), Size = (0.12f, 0.26f), Spin = (-160, 160), Angle = (0, 360),
             }),
         ],
     };
 
     private static SceneObject Drops(Color color) => new("Drops")
     {
-        Components = [Flares.Scatter("fx-drop", color, 14, 0.14f, 0.36f)],
-        Children = [Flare.Light(color, 1, 2.6f, 0.35f)],
+        Children = [Spray.Scatter("fx-drop", color, 14, 0.14f, 0.36f), Flare.Light(color, 1, 2.6f, 0.35f)],
     };
 
     private static SceneObject Make(string mark, string light, params SceneObject[] bits) => new("Blow")
@@ -82,55 +62,19 @@ public static class Blows
         ],
     };
 
-    private static SceneObject Bits(string picture, string color, float size) => Thrown(new()
+    private static SceneObject Bits(string picture, string color, float size) => Spray.Burst(picture, 7, new()
     {
-        Pictures = [Assets.Picture(picture)],
-        Color = Color.Hex(color),
-        Order = 1,
-        Burst = 7,
-        Speed = (2.5f, 6),
-        Pull = new(0, -11),
-        Drag = 1,
-        Life = (0.4f, 0.65f),
-        Size = (size * 0.6f, size),
-        Spin = (-500, 500),
-        Angle = (0, 360),
+        Color = Color.Hex(color), Order = 1, Area = new(0.5f), Speed = (2.5f, 6), Pull = new(0, -11), Drag = 1,
+        Life = (0.4f, 0.65f), Size = (size * 0.6f, size), Spin = (-500, 500), Angle = (0, 360),
         Gradient = new(Color.White, Color.White, Color.White, Color.Clear),
     });
 
-    private static SceneObject Sparks(string color, int count) => Thrown(new()
+    private static SceneObject Sparks(string color, int count) => Spray.Burst("fx-spark", count, new()
     {
-        Pictures = [Assets.Picture("fx-spark")],
-        Color = Color.Hex(color),
-        Glows = true,
-        Order = 1,
-        Burst = count,
-        PointsAhead = true,
-        Speed = (4, 9),
-        Drag = 6,
-        Life = (0.2f, 0.4f),
-        Size = (0.3f, 0.7f),
-        Growth = 0.3f,
-        Gradient = new(Color.White, Color.White, Color.Clear),
+        Color = Color.Hex(color), Glows = true, Order = 1, Area = new(0.5f), PointsAhead = true, Speed = (4, 9), Drag = 6,
+        Life = (0.2f, 0.4f), Size = (0.3f, 0.7f), Growth = 0.3f, Gradient = new(Color.White, Color.White, Color.Clear),
     });
 
-    private static SceneObject Dust() => Thrown(new()
-    {
-        Pictures = [Assets.Picture("fx-dust")],
-        Color = dust,
-        Burst = 4,
-        Speed = (0.8f, 2),
-        Drag = 3,
-        Life = (0.4f, 0.6f),
-        Size = (0.35f, 0.6f),
-        Growth = 1.8f,
-        Angle = (-20, 20),
-        Gradient = new(Color.White.WithAlpha(0.8f), Color.Clear),
-    });
-
-    private static SceneObject Thrown(Particles particles)
-    {
-        (particles.SortingLayer, particles.Duration, particles.Area, particles.FliesOutwards) = (SortingLayers.DeckProjectile, 0.05f, new(0.5f), true);
-        return new("Thrown") { Components = [particles] };
-    }
+    private static SceneObject Dust() =>
+        Spray.Dust(4, new() { Color = dust, Area = new(0.5f), Speed = (0.8f, 2), Drag = 3, Life = (0.4f, 0.6f), Size = (0.35f, 0.6f) });
 }

@@ -19,33 +19,18 @@ public static class RestSiteScene
         stage.Hud.Add(skip.Object);
 
         var comfort = Comfort();
-        comfort.Object.LocalPosition = stage.Player.headOffset;
-        stage.Player.Object.Add(comfort.Object);
+        comfort.LocalPosition = stage.Player.headOffset;
+        stage.Player.Object.Add(comfort);
 
         stage.Focus.Add(new RestSiteUIFocusInputHandler { player = stage.Player, turnSkipBtn = skip });
-        var room = new RestSiteSystem { Stage = stage, spawnableSOs = GameDataManager.instance.Catalogue.Rooms.RestSite, skipButton = skip, healFX = comfort };
+        var room = new RestSiteSystem { Stage = stage, spawnableSOs = GameDataManager.instance.Catalogue.Rooms.RestSite, skipButton = skip, healFX = comfort.Get<Particles>() };
         return [.. stage.Objects, new("Rest site") { Components = [room] }];
     }
 
     /// <summary>Small peaches rise beside the head of whoever is healed.</summary>
-    private static Particles Comfort()
+    private static SceneObject Comfort() => Spray.Stream("sym-heal", rate: 10, seconds: 0.3f, new()
     {
-        var particles = new Particles
-        {
-            PlaysAtOnce = false,
-            Pictures = [Assets.Picture("sym-heal")],
-            SortingLayer = SortingLayers.DeckProjectile,
-            Duration = 0.3f,
-            Rate = 10,
-            Area = new(1.6f, 0.4f),
-            Direction = (70, 110),
-            Speed = (0.7f, 1.2f),
-            Sway = 0.15f,
-            Life = (0.8f, 1.2f),
-            Size = (0.32f, 0.56f),
-            Angle = (-15, 15),
-        };
-        _ = new SceneObject("Comfort") { Components = [particles] };
-        return particles;
-    }
+        PlaysAtOnce = false, Area = new(1.6f, 0.4f), Direction = (70, 110), Speed = (0.7f, 1.2f), Sway = 0.15f,
+        Life = (0.8f, 1.2f), Size = (0.32f, 0.56f), Angle = (-15, 15),
+    });
 }

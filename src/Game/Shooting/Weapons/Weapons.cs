@@ -10,16 +10,13 @@ public static class Weapons
     public static SceneObject Potions()
     {
         MainPotionChoiceIcon[] icons = [.. Enum.GetValues<ePotionType>().Select(Choice)];
-        Particles[] glitter = [.. icons.Select(static icon => Flares.Scatter("fx-drop", Flasks.ColorOf(icon.potionType), 14, 0.08f, 0.2f, playsAtOnce: false))];
+        SceneObject[] glitter = [.. icons.Select(static icon => Spray.Scatter("fx-drop", Flasks.ColorOf(icon.potionType), 14, 0.08f, 0.2f, playsAtOnce: false))];
+        for (var i = 0; i < icons.Length; i++) glitter[i].LocalPosition = icons[i].Object.LocalPosition;
         var canvas = new SceneObject("Choice")
         {
             Active = false,
             LocalPosition = new(0, 2.5f),
-            Children =
-            [
-                .. icons.Select(static icon => icon.Object),
-                .. glitter.Select((drops, i) => new SceneObject("Glitter") { LocalPosition = icons[i].Object.LocalPosition, Components = [drops] }),
-            ],
+            Children = [.. icons.Select(static icon => icon.Object), .. glitter],
         };
         return new("Potions")
         {
@@ -29,7 +26,7 @@ public static class Weapons
                 {
                     canvas = canvas,
                     potionIcons = icons,
-                    potionSelectEff = glitter,
+                    potionSelectEff = [.. glitter.Select(static drops => drops.Get<Particles>()!)],
                     potionSelectSnd = [new("flaskPick-1"), new("flaskPick-2"), new("flaskPick-3")],
                 },
             ],
@@ -41,14 +38,14 @@ public static class Weapons
     public static SceneObject Shotput()
     {
         var (board, text) = (new Image("hud-record"), new Label { Style = TextStyles.Distance, Wraps = false });
-        var sparks = Flares.Scatter("fx-spark", TextStyles.PaleGold, 18, 0.15f, 0.35f, playsAtOnce: false);
+        var sparks = Spray.Scatter("fx-spark", TextStyles.PaleGold, 18, 0.15f, 0.35f, playsAtOnce: false);
         var box = new SceneObject("Record")
         {
             Active = false,
             LocalPosition = new(0, 2.3f),
             Children =
             [
-                new("Sparks") { Components = [sparks] },
+                sparks,
                 new("Board")
                 {
                     Rect = new() { SizeBeyondAnchors = new(140, 60) },
@@ -61,7 +58,7 @@ public static class Weapons
         {
             Components =
             [
-                new ShotputWeaponBehavior { recordBox = box, recordBoxImage = board, distanceText = text, recordUpdateParticle = sparks, recordUpdateSnd = new("record") },
+                new ShotputWeaponBehavior { recordBox = box, recordBoxImage = board, distanceText = text, recordUpdateParticle = sparks.Get<Particles>()!, recordUpdateSnd = new("record") },
             ],
             Children = [box],
         };
