@@ -21,6 +21,21 @@ public class TooltipTests
         Assert.True(Vector2.Distance(new(left, top), Tooltip._descriptionParent.Object.Position) < 0.1f);
     }
 
+    /// <summary>Nobody can compare things of which one is covered. Where a wide row finds no room, a narrow one may.</summary>
+    [Theory]
+    [InlineData(1190, 1460, 440)]
+    [InlineData(1135, 1570, 330)]
+    public void ItLeavesNeighboursFree(float x, float neighbourWidth, float width)
+    {
+        using var game = Open();
+        var (thing, neighbour) = (Thing(180, 300), Thing(x, 540, neighbourWidth, 1080));
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [new("Title", "Text")]);
+        var shown = Tooltip._descriptionParent.PixelBounds;
+        Assert.Equal(width, shown.Size.X, 1f);
+        Assert.True(shown.Max.X <= neighbour.Object.Rect!.PixelBounds.Min.X);
+        Assert.False(shown.Contains(thing.Object.Rect!.PixelBounds.Center));
+    }
+
     [Theory]
     [InlineData(545, 8, 440)]
     [InlineData(535, 8, 440)]
@@ -99,14 +114,14 @@ public class TooltipTests
     });
 
     /// <summary>Something to ask about, at a point of the screen.</summary>
-    private static DescriptionHandler Thing(float x, float y)
+    private static DescriptionHandler Thing(float x, float y, float width = 60, float height = 60)
     {
         var handler = new DescriptionHandler();
         Scenes.Add(new SceneObject("Canvas")
         {
             Rect = UIRect.Fill(),
             Components = [new Canvas(CanvasKind.Camera)],
-            Children = [new("Thing") { Rect = new() { AnchoredPosition = new(x - 960, y - 540), SizeBeyondAnchors = new(60) }, Components = [handler] }],
+            Children = [new("Thing") { Rect = new() { AnchoredPosition = new(x - 960, y - 540), SizeBeyondAnchors = new(width, height) }, Components = [handler] }],
         });
         handler.SetDescAction(() => Tooltip.OpenDescriptionPopup(handler, handler.Object, [new("Thing", "It lies here.")]));
         return handler;

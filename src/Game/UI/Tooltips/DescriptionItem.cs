@@ -5,7 +5,10 @@ public sealed class DescriptionItem : Component
 {
     private const string PatternIcons = "intent-";
 
-    public const float Width = 440;
+    /// <summary>Between things that stand close together there is room only for a narrow row.</summary>
+    public const float Width = 440, NarrowWidth = 330;
+
+    private const float Padding = 26;
 
     private static readonly Color mainTextColor = TextStyles.PaleGold, keywordTextColor = Color.Hex("#8fcfff");
 
@@ -19,14 +22,20 @@ public sealed class DescriptionItem : Component
         return new("Row")
         {
             Active = false,
-            Rect = new() { SizeBeyondAnchors = new(Width, 0) },
-            Components = [new Image("hud-tip"), new ColumnLayout { FitsHeight = true, Padding = new(26, 19) }, new DescriptionItem { _descName = name, _descTxt = text }],
+            Rect = new() { SizeBeyondAnchors = Vector2.Zero },
+            Components = [new Image("hud-tip"), new ColumnLayout { FitsHeight = true, Padding = new(Padding, 19) }, new DescriptionItem { _descName = name, _descTxt = text }],
             Children =
             [
-                new("Title") { Rect = new() { SizeBeyondAnchors = new(388, 34) }, Components = [name] },
-                new("Text") { Rect = new() { SizeBeyondAnchors = new(388, 0) }, Components = [text] },
+                new("Title") { Rect = new() { SizeBeyondAnchors = new(0, 34) }, Components = [name] },
+                new("Text") { Rect = new() { SizeBeyondAnchors = Vector2.Zero }, Components = [text] },
             ],
         };
+    }
+
+    public void SetWidth(float width)
+    {
+        Object.Rect!.Size = Object.Rect.Size with { X = width };
+        foreach (var label in (ReadOnlySpan<Label>)[_descName, _descTxt]) label.Object.Rect!.Size = label.Object.Rect.Size with { X = width - 2 * Padding };
     }
 
     /// <param name="isMain">False for a row that explains a word of another one.</param>

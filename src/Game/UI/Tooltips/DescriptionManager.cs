@@ -90,13 +90,10 @@ public sealed partial class DescriptionManager : Component
             slot += row.descTxt.Length > 100 ? 2 : 1; // a long text leaves the next row out
         }
         _additionalDescList.RemoveAll(word => descList.Exists(row => row.descName == word.descName));
-        ShowKeywords(slot);
+        ShowKeywords(slot, handler.Object);
     }
 
-    /// <summary>
-    /// Explains only the words of a text that can be read already, as on a card. The rows hang beside the upper edge, so that the words of the next card can be
-    /// read as well.
-    /// </summary>
+    /// <summary>Explains only the words of a text that can be read already, as on a card. The rows hang beside its upper edge, or where they leave the next card free.</summary>
     public void OpenAdditionalDescriptionPopup(DescriptionHandler handler, SceneObject trans, string descText, bool showUpgradePreview, bool isRevertMode)
     {
         var (x, _) = Begin(handler, trans);
@@ -106,7 +103,7 @@ public sealed partial class DescriptionManager : Component
         _upgradePreviewObj.Active = showUpgradePreview && !isRevertMode;
 
         MatchImportanceWord(descText);
-        ShowKeywords(0);
+        ShowKeywords(0, trans);
     }
 
     public void ClosePopup()
@@ -164,12 +161,24 @@ public sealed partial class DescriptionManager : Component
         if (!_additionalDescList.Exists(known => known.descName == row.descName)) _additionalDescList.Add(row);
     }
 
-    private void ShowKeywords(int slot)
+    private void ShowKeywords(int slot, SceneObject owner)
     {
         foreach (var row in _additionalDescList) FillSlot(slot++, row, isMain: false);
         _upgradePreviewObj.SiblingIndex = _itemList.Count;
+        if (!Settle(owner, DescriptionItem.Width) && !Settle(owner, DescriptionItem.NarrowWidth)) Settle(owner, DescriptionItem.Width);
         StopRoutines();
         Start(Cor_DescCanvasPopup());
+    }
+
+    /// <summary>Looks for the best place of rows that are so wide.</summary>
+    /// <returns>Whether they cover nothing there.</returns>
+    private bool Settle(SceneObject owner, float width)
+    {
+        foreach (var item in _itemList) item.SetWidth(width);
+        var usual = _descriptionParent.PixelBounds;
+        var (place, isFree) = TooltipPlace.Find(usual, owner, new(Vector2.Zero, Screen.Size), Object.Scale.X);
+        _descriptionParent.Object.Position += place.Min - usual.Min;
+        return isFree;
     }
 
     private void FillSlot(int slot, Description row, bool isMain)
@@ -179,13 +188,9 @@ public sealed partial class DescriptionManager : Component
         _itemList[slot].Object.Active = true;
     }
 
-    /// <summary>Keeps the rows on the screen, and shows them.</summary>
     private Steps Cor_DescCanvasPopup()
     {
         yield return Wait.Seconds(0.1f);
-        var (rows, size, edge) = (_descriptionParent.Object, _descriptionParent.Size, Object.Rect!.Size / 2);
-        var corner = rows.LocalPosition - _descriptionParent.Pivot * size;
-        rows.LocalPosition += Vector2.Clamp(corner, -edge, Vector2.Max(-edge, edge - size)) - corner;
         _descCanvasGroup.FadeTo(1, 0.1f);
     }
 

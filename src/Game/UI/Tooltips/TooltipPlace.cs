@@ -1,0 +1,72 @@
+namespace Game;
+
+/// <summary>Finds room for a tooltip: near its owner, and where it covers as little as possible of what the player may want to compare.</summary>
+internal static class TooltipPlace
+{
+    /// <summary>In canvas units. Beside the mark that its owner wears there is room for nothing.</summary>
+    private const float Gap = 12;
+
+    /// <summary>How much may be covered before it is better to lie one unit farther from the owner, or from the usual place.</summary>
+    private const float OwnerWay = 60, UsualWay = 10;
+
+    /// <summary>Covering the owner is so much worse than covering something else.</summary>
+    private const float OwnerWeight = 3;
+
+    /// <summary>Finds the usual place when nothing lies there. Everything is in pixels.</summary>
+    /// <param name="scale">Pixels of a canvas unit.</param>
+    /// <returns>The place, and whether it covers nothing.</returns>
+    public static (Bounds Place, bool IsFree) Find(Bounds usual, SceneObject owner, Bounds screen, float scale)
+    {
+        usual = Within(screen, usual.Min, usual.Size);
+        var own = owner.Rect?.PixelBounds ?? Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
+        var others = Others(owner);
+        if (!others.Exists(other => Overlap(other, usual) > 0)) return (usual, true);
+
+        var (size, gap) = (usual.Size, Gap * scale);
+        List<float> lefts = [usual.Min.X], bottoms = [usual.Min.Y];
+        foreach (var thing in (IEnumerable<Bounds>)[own, .. others])
+        {
+            lefts.AddRange(thing.Min.X - gap - size.X, thing.Max.X + gap);
+            bottoms.AddRange(thing.Min.Y - gap - size.Y, thing.Max.Y + gap);
+        }
+        var (best, least) = (usual, float.MaxValue);
+        foreach (var left in lefts)
+        {
+            foreach (var bottom in bottoms)
+            {
+                var place = Within(screen, new(left, bottom), size);
+                var harm = scale * (OwnerWay * Distance(place, own) + UsualWay * Vector2.Distance(place.Center, usual.Center)) + OwnerWeight * Overlap(place, own);
+                foreach (var other in others) harm += Overlap(place, other);
+                if (harm < least) (best, least) = (place, harm);
+            }
+        }
+        return (best, Overlap(best, own) == 0 && !others.Exists(other => Overlap(other, best) > 0));
+    }
+
+    /// <summary>What else can be read or pressed, as far as it is to be seen.</summary>
+    private static List<Bounds> Others(SceneObject owner)
+    {
+        List<Bounds> found = [];
+        var things = Scenes.FindAll<FocusableBase>().Select(static thing => thing.GetRectTransform()).Concat(Scenes.FindAll<DescriptionHandler>().Select(static thing => thing.Object.Rect));
+        foreach (var rect in things.Distinct())
+        {
+            if (rect is not { Object.ActiveInTree: true } || rect.Object.IsWithin(owner) || owner.IsWithin(rect.Object)) continue;
+            if (Pointer.At(rect.PixelBounds.Center).Alive()?.IsWithin(rect.Object) == true) found.Add(rect.PixelBounds);
+        }
+        return found;
+    }
+
+    private static Bounds Within(Bounds screen, Vector2 corner, Vector2 size)
+    {
+        corner = Vector2.Clamp(corner, screen.Min, Vector2.Max(screen.Min, screen.Max - size));
+        return new(corner, corner + size);
+    }
+
+    private static float Overlap(Bounds a, Bounds b)
+    {
+        var size = Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min);
+        return size.X > 0 && size.Y > 0 ? size.X * size.Y : 0;
+    }
+
+    private static float Distance(Bounds a, Bounds b) => Vector2.Max(Vector2.Zero, Vector2.Max(a.Min - b.Max, b.Min - a.Max)).Length();
+}
