@@ -1,4 +1,6 @@
 using Engine;
+using Playtest;
+using static Engine.Running;
 
 namespace Game.Tests;
 
@@ -87,17 +89,41 @@ public sealed class LessonTests
         Assert.Equal(1, lesson.Maps);
     }
 
-    /// <summary>Only a mouse shoots by letting go.</summary>
+    /// <summary>Mouse, keys and pad each have a way of their own. Whoever reads about the enemy can see it.</summary>
     [Fact]
     public void TheGuideTellsHowToShootWithWhatIsInHand()
     {
         using var lesson = new PlayedLesson();
         var guide = lesson.Lesson.guidePanel;
         Assert.True(lesson.Until(() => guide.Object.Active));
+        lesson.Game.Run(1);
+        Assert.False(guide.sheet.Rect!.PixelBounds.Contains(Screen.ToPixels(lesson.Broom.EffectTrs!.Position)));
         Assert.Equal("Tutorial/Phase_2_Guide_Drag", guide.messageTMP.Term);
         lesson.Game.Input.Press(PadButton.West);
         lesson.Game.RunFrames(2);
         Assert.Equal("Tutorial/Phase_2_Guide_Press", guide.messageTMP.Term);
+        lesson.Game.Input.Press(Key.Up);
+        lesson.Game.RunFrames(2);
+        Assert.Equal("Tutorial/Phase_2_Guide_Keys", guide.messageTMP.Term);
+    }
+
+    /// <summary>Also while the pupil talks. The lesson waits, and goes on where it was.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void TheLessonCanBeStopped(InputDevice device)
+    {
+        using var lesson = new PlayedLesson();
+        Assert.True(lesson.UntilSaid("1_1"));
+        var gear = Scenes.FindAll<Button>().Single(static button => button.Object.Name == "Settings").Object;
+        lesson.Game.Tap(device, gear, Key.Escape, PadButton.Start);
+        lesson.Game.Run(1);
+        Assert.True(GameSettingManager.instance.settingManager.IsOpen);
+        lesson.Game.Tap(device, GameSettingManager.instance.settingManager.settingMenu.continueBtn.Object, Key.Escape, PadButton.East);
+        lesson.Game.Run(1);
+        Assert.Equal((false, 0), (GameSettingManager.instance.settingManager.IsOpen, lesson.Maps));
+        Assert.True(lesson.UntilAim());
     }
 
     /// <summary>The pupil aims as the hint beside her shows it, and the player still has to wait.</summary>

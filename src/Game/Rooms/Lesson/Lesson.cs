@@ -17,7 +17,7 @@ public sealed class Lesson : IHasTerms, IChecked
     /// <summary>The films: how to hit an enemy, and how to collect wards.</summary>
     public IReadOnlyList<string> TutorialVideoReferences { get; init; } = [];
 
-    IEnumerable<string> IHasTerms.Terms => ["Tutorial/Phase_2_Guide_Drag", "Tutorial/Phase_2_Guide_Press", "Tutorial/Phase_3_Guide"];
+    IEnumerable<string> IHasTerms.Terms => ["Tutorial/Phase_2_Guide_Drag", "Tutorial/Phase_2_Guide_Keys", "Tutorial/Phase_2_Guide_Press", "Tutorial/Phase_3_Guide"];
 
     IEnumerable<string> IChecked.Faults => IChecked.MissingFilms(TutorialVideoReferences);
 }

@@ -12,9 +12,10 @@ public static class LessonScene
         var skip = WordButton.Edge("CommonUI/Btn_Skip", middle: 108, width: 260, isRight: true);
         var skipFocus = new FocusableButton();
         skip.Object.Add(skipFocus);
-        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-165, 0), static () => TutorialUIFocusInputHandler.IsSkipHeard));
+        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-200, 0), static () => TutorialUIFocusInputHandler.IsSkipHeard));
         skip.Object.Add(new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 230, duration = 0.4f, delay = 1.5f });
         stage.Hud.Add(skip.Object);
+        stage.Hud.Add(Gear());
 
         var place = new SceneObject("Enemy place") { LocalPosition = new(4, Stage.Ground) };
         stage.Combatants.Add(place);
@@ -43,6 +44,14 @@ public static class LessonScene
         };
         return [.. stage.Objects.Where(piece => piece != stage.InfoPanel.Object), new("Lesson") { Components = [lesson] }];
     }
+
+    /// <summary>Leads to the settings from the same place as the strip does later.</summary>
+    private static SceneObject Gear() => new("Settings")
+    {
+        Rect = UIRect.Box(1814, 0, 64, 48, Anchors.TopRight),
+        Components = [new Button { OnClick = GameSettingManager.instance.OpenSettingMenu }, new UIButtonAnimation()],
+        Children = [new("Icon") { Rect = UIRect.At(0, 0, 46, 46), Components = [new Image("hud-settings")] }],
+    };
 
     /// <summary>Makes room for whole sentences, and for the arrow that leads on. A click anywhere does the same.</summary>
     private static Button Speak(EntityMessagePanel speech)

@@ -5,6 +5,9 @@ public sealed class TutorialGuidePanel : Component
 {
     private const float FadeTime = 0.3f, ClearFadeTime = 0.7f, Way = 60;
 
+    /// <summary>The middle of the sheet, from the lower right corner of the screen.</summary>
+    private static readonly Vector2 besidePupil = new(-450, 380), aboveFigures = new(-960, 786);
+
     private IReadOnlyList<Atlas?> clips = [];
     private string messageKey = "";
     private int currentPage;
@@ -29,6 +32,9 @@ public sealed class TutorialGuidePanel : Component
     /// <summary>Says that the lesson is over.</summary>
     public required SceneObject tutorialClearPanel { get; init; }
 
+    /// <summary>A guide that speaks of the figures hangs above them. All others leave the fog free.</summary>
+    public bool IsAboutFigures { set => sheet.Rect!.AnchoredPosition = value ? aboveFigures : besidePupil; }
+
     public FocusableButton prevFocusBtn => prevBtn.Object.Get<FocusableButton>()!;
     public FocusableButton nextFocusBtn => nextBtn.Object.Get<FocusableButton>()!;
     public FocusableButton confirmFocusBtn => confrimBtn.Object.Get<FocusableButton>()!;
@@ -37,15 +43,15 @@ public sealed class TutorialGuidePanel : Component
 
     public static TutorialGuidePanel Make()
     {
-        var (group, picture, text) = (new CanvasGroup(), new Image(), new Label { Style = TextStyles.OnLacquer with { Size = 26 } });
+        var (group, picture, text) = (new CanvasGroup(), new Image(), new Label { Style = TextStyles.OnLacquer with { Size = 30 } });
         var film = new FilmPlayer { image = picture };
-        var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(260, 432, 240, 88, Anchors.TopLeft), letters: 36);
+        var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(260, 440, 240, 88, Anchors.TopLeft), letters: 36);
         confirm.Object.Add(new FocusableButton());
         confirm.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(186, 0)));
         var (previous, next) = (Arrow("Previous", 156, eControllerKey.EastButton, eKeyboardKey.A), Arrow("Next", 532, eControllerKey.SouthButton, eKeyboardKey.D));
         SceneObject sheet = new("Sheet")
         {
-            Rect = UIRect.Box(1090, 420, 760, 560, Anchors.BottomRight),
+            Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = besidePupil, SizeBeyondAnchors = new(760, 560) },
             Components = [new Image("hud-panel-lacquer"), new Catcher()],
             Children =
             [
@@ -55,7 +61,7 @@ public sealed class TutorialGuidePanel : Component
                     Components = [picture, film],
                     Children = [Edge(-4, -4, 688, 4), Edge(-4, 290, 688, 4), Edge(-4, 0, 4, 290), Edge(680, 0, 4, 290)],
                 },
-                new("Text") { Rect = UIRect.Box(50, 336, 660, 92, Anchors.TopLeft), Components = [text] },
+                new("Text") { Rect = UIRect.Box(50, 330, 660, 96, Anchors.TopLeft), Components = [text] },
                 previous.Object, next.Object, confirm.Object,
             ],
         };
@@ -85,7 +91,7 @@ public sealed class TutorialGuidePanel : Component
             var (button, group, look) = (new Button(), new CanvasGroup(), new Image("hud-arrow") { FlipX = name == "Previous" });
             _ = new SceneObject(name)
             {
-                Rect = UIRect.Box(left, 440, 72, 72, Anchors.TopLeft),
+                Rect = UIRect.Box(left, 448, 72, 72, Anchors.TopLeft),
                 Components = [look, button, new FocusableButton(), group, new TutorialGuideBtn { alphaTarget = group }],
                 Children = [ShortcutIcon.Make(pad, key, new(look.FlipX ? -84 : 84, 0))],
             };
@@ -96,7 +102,7 @@ public sealed class TutorialGuidePanel : Component
     /// <summary>Shows the guide, and ends when it has closed.</summary>
     /// <param name="clips">One a page. Without a film there is only the text.</param>
     /// <param name="msgKey">The term of the text; with several pages each has its number behind it.</param>
-    /// <param name="applyInput">The text tells how to shoot: who pulls with the mouse lets go, the others press.</param>
+    /// <param name="applyInput">The text tells how to shoot, which is something else with the mouse, with keys and with a pad.</param>
     public Steps StartGuide(IReadOnlyList<Atlas?> clips, string msgKey, bool applyInput)
     {
         (this.clips, messageKey, applyInputDevice, currentPage, isConfirmed) = (clips, msgKey, applyInput, 0, false);
@@ -167,7 +173,12 @@ public sealed class TutorialGuidePanel : Component
 
     private void ShowMessage()
     {
-        var way = GameDataManager.instance.LastUsedDevice is eInputDevice.Null or eInputDevice.Mouse ? "_Drag" : "_Press";
+        var way = GameDataManager.instance.LastUsedDevice switch
+        {
+            eInputDevice.Null or eInputDevice.Mouse => "_Drag",
+            eInputDevice.Keyboard => "_Keys",
+            _ => "_Press",
+        };
         messageTMP.Term = messageKey + (clips.Count > 1 ? $"_{currentPage}" : "") + (applyInputDevice ? way : "");
     }
 

@@ -28,7 +28,7 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
             [
                 turning, .. marks,
                 new("Cancel") { LocalPosition = new(0.1f, 1.15f), LocalScale = new(0.6f), Components = [cross] },
-                new("Way back") { Rect = new(), Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }], Children = [WayBack()] },
+                new("Way back") { Rect = new(), Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }], Children = [Shoot(), WayBack()] },
             ],
         });
         place.Add(new SceneObject("Way") { Components = [picture, line] });
@@ -43,10 +43,18 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
         ],
     };
 
+    /// <summary>What shoots, for those who have never done it.</summary>
+    private static SceneObject Shoot()
+    {
+        var key = ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(200, -45), static () => UIFocusManager.Instance is { isOpenListUI: false, SceneType: eSceneType.Tutorial });
+        key.Get<ShortcutIcon>()!.iconImage.Object.Add(new SceneObject("Arrow") { Rect = UIRect.At(-98, 2, 86, 22), Components = [new Image("shot-arrow")] });
+        return key;
+    }
+
     /// <summary>The key that takes the aim back. With mouse and stick the hand goes back by itself, and a guide only shows how to aim.</summary>
     private static SceneObject WayBack()
     {
-        var key = ShortcutIcon.Make(eControllerKey.Null, eKeyboardKey.Ctrl, new(150, -105), static () => UIFocusManager.Instance is not { isOpenListUI: true });
+        var key = ShortcutIcon.Make(eControllerKey.Null, eKeyboardKey.Ctrl, new(200, -105), static () => UIFocusManager.Instance is not { isOpenListUI: true });
         key.Get<ShortcutIcon>()!.iconImage.Object.Add(new SceneObject("Cross") { Rect = UIRect.At(-90, 2, 50, 50), Components = [new Image("hud-cross")] });
         return key;
     }
