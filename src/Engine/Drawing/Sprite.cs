@@ -3,16 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Draws a picture in the world, where its object stands.</summary>
-public sealed class Sprite : Renderer
+public sealed class Sprite : PictureRenderer
 {
     private const float UnitsInPixel = 0.01f;
 
     public Sprite() { }
     public Sprite(string picture) => Picture = Running.Assets.Picture(picture);
     public Sprite(Picture? picture) => Picture = picture;
-
-    public Picture? Picture { get; set; }
-    public bool FlipX { get; set; }
 
     /// <summary>Repeats the picture to this size in units, in place of its own size.</summary>
     public Vector2? TiledSize { get; set; }

@@ -5,15 +5,15 @@ namespace Engine;
 /// <summary>From where an <see cref="Image"/> fills up.</summary>
 public enum FillFrom { Left, Right, Bottom, Top, Clockwise, CounterClockwise }
 
-/// <summary>Draws a picture in a rectangle. One with fixed borders (a panel, a button) keeps them whatever its size.</summary>
-public sealed class Image : Renderer
+/// <summary>
+/// Draws a picture in a rectangle. One with fixed borders (a panel, a button) keeps them whatever its size. Without a picture the whole rectangle
+/// has the image's colour.
+/// </summary>
+public sealed class Image : PictureRenderer
 {
     public Image() { }
     public Image(string picture) => Picture = Running.Assets.Picture(picture);
     public Image(Picture? picture) => Picture = picture;
-
-    /// <summary>Without a picture the whole rectangle has the image's colour.</summary>
-    public Picture? Picture { get; set; }
 
     /// <summary>The share that is shown, 0 to 1.</summary>
     public float Fill { get; set; } = 1;
@@ -26,9 +26,6 @@ public sealed class Image : Renderer
 
     /// <summary>Fits the picture into the rectangle without changing its shape.</summary>
     public bool KeepsShape { get; set; }
-
-    /// <summary>Shows the picture as in a mirror.</summary>
-    public bool FlipX { get; set; }
 
     public override Bounds Bounds => Object.Rect!.WorldBounds;
 

@@ -6,6 +6,9 @@ public static class TextStyles
     public static readonly Color Paper = Color.Hex("#f5e9cd"), BrightPaper = Color.Hex("#fff4d8"), PaleGold = Color.Hex("#ffe29a");
     public static readonly Color Ink = Color.Hex("#1c1a2b"), Red = Color.Hex("#b5332a"), Jade = Color.Hex("#2c7a50");
 
+    /// <summary>Of numbers that have changed for the player's good, or not.</summary>
+    public static readonly Color Better = Color.Hex("#a9e08a"), Worse = Color.Hex("#ff8a6a");
+
     /// <summary>What a panel darkens the scene behind it with.</summary>
     public static readonly Color Night = Color.Hex("#141030");
 

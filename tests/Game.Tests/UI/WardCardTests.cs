@@ -62,6 +62,19 @@ public class WardCardTests
         Assert.Equal(plain, card.descText.Text);
     }
 
+    /// <summary>What an upgrade changes beside the text: the ward comes back sooner.</summary>
+    [Fact]
+    public void ATickedCardShowsTheCooldownOfItsNextLevel()
+    {
+        using var game = Open();
+        var card = Card("ReedStep", 0, DeckListMode.Upgrade);
+        var ward = card.GetDeckData().SO;
+        Assert.Equal(ward.GetCooldown(0).ToString(), card.CooldownText!.Text);
+        card.Toggle.IsOn = true;
+        Assert.Equal(ward.GetCooldown(1).ToString(), card.CooldownText.Text);
+        Assert.NotEqual(ward.GetCooldown(0), ward.GetCooldown(1));
+    }
+
     private static void Hold(PlayedGame game, UIDeckItemSlot card)
     {
         game.Input.MovePointer(Screen.ToPixels(card.Object.Position));

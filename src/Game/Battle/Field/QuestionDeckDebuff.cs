@@ -10,6 +10,6 @@ public sealed class QuestionDeckDebuff : DeckDebuff
 
     private void ShowWard(bool isShown)
     {
-        foreach (var part in (ReadOnlySpan<Sprite?>)[Ward.BgSpriteRenderer, Ward.LineSpriteRenderer, Ward.spawnSpriteRenderer]) part?.Enabled = isShown;
+        Ward.BgSpriteRenderer.Enabled = Ward.spawnSpriteRenderer.Enabled = isShown;
     }
 }

@@ -9,7 +9,6 @@ public class Scroll : SpawnableItem
     private int amplifyDamage, amplifyShield;
 
     public required Sprite BgSpriteRenderer { get; init; }
-    public Sprite? LineSpriteRenderer { get; init; }
 
     /// <summary>The light behind the ward.</summary>
     public required Sprite halo { get; init; }
@@ -150,7 +149,7 @@ public class Scroll : SpawnableItem
         scrollRangeAmplifier?.DisableAndClearAmplify();
     }
 
-    private void UpdateVisuals(bool isUpgraded) => VisualSO?.Show(ScrollSO, isUpgraded, BgSpriteRenderer, LineSpriteRenderer, spawnSpriteRenderer);
+    private void UpdateVisuals(bool isUpgraded) => VisualSO?.Show(ScrollSO, isUpgraded, BgSpriteRenderer, spawnSpriteRenderer);
 
 
     /// <summary>The paper glows white for a moment, and swells.</summary>

@@ -11,41 +11,26 @@ public sealed class ScrollVisualSO : Definition
     /// <summary>The ward as an orb in the tray.</summary>
     public Picture? OrbSprite { get; init; }
 
-    /// <summary>The lines of wards that belong to no character.</summary>
-    public Picture? basiclineSprite { get; init; }
-    public Picture? upgradedLineSprite { get; init; }
-    public CharacterLineDatabaseSO? lineDatabase { get; init; }
-
     /// <summary>The light of a ward that a shot has touched.</summary>
     public Template? HitFx { get; init; }
     public Color outlineColor { get; init; } = Color.Clear;
 
     /// <summary>The cover of the outline of upgraded wards.</summary>
     public float UpgradeLineColorIntensity { get; init; }
-    public Color IconColor { get; init; } = Color.White;
-    public Color LineColor { get; init; } = Color.White;
 
     /// <summary>The colour of the rarity's combos.</summary>
     public Color ComboColor { get; init; } = Color.White;
 
-    /// <summary>The edge by which one sees that a ward is upgraded.</summary>
-    public Look OutlineOf(bool isUpgraded) => new() { Outline = outlineColor.WithAlpha(isUpgraded ? UpgradeLineColorIntensity : 0) };
+    /// <summary>Puts a ward together, on the field or on a page.</summary>
+    public void Show(ScrollSO ward, bool isUpgraded, PictureRenderer paper, PictureRenderer sign) => Show(ward, isUpgraded, BgSprite, paper, sign);
 
-    public Picture? GetBasicLine(int ownerID) => LinesOf(ownerID) is { } own ? own.BasicLine : basiclineSprite;
-    public Picture? GetUpgradedLine(int ownerID) => LinesOf(ownerID) is { } own ? own.UpgradedLine : upgradedLineSprite;
+    /// <summary>The same for its orb in the tray.</summary>
+    public void ShowOrb(ScrollSO ward, bool isUpgraded, PictureRenderer orb, PictureRenderer sign) => Show(ward, isUpgraded, OrbSprite, orb, sign);
 
-    /// <summary>Puts a ward together as it hangs in the fog.</summary>
-    public void Show(ScrollSO ward, bool isUpgraded, Sprite paper, Sprite? line, Sprite sign)
+    private void Show(ScrollSO ward, bool isUpgraded, Picture? picture, PictureRenderer ground, PictureRenderer sign)
     {
-        paper.Picture = BgSprite;
-        paper.Look = OutlineOf(isUpgraded);
-        line?.Picture = isUpgraded ? GetUpgradedLine(ward.OwnerID) : GetBasicLine(ward.OwnerID);
-        line?.Color = LineColor;
-        sign.Picture = BgSprite is { } ground ? ward.SpawnSprite?.On(ground) : ward.SpawnSprite;
-        sign.Color = IconColor;
+        ground.Picture = picture;
+        ground.Look = new() { Outline = outlineColor.WithAlpha(isUpgraded ? UpgradeLineColorIntensity : 0) };
+        sign.Picture = picture is null ? ward.SpawnSprite : ward.SpawnSprite?.On(picture);
     }
-
-    /// <summary>A character's own lines, which may be clear; none for wards that belong to nobody.</summary>
-    private CharacterLineSprites? LinesOf(int ownerID) =>
-        ownerID == ScrollSO.Shared ? null : lineDatabase?.CharacterLines.ElementAtOrDefault(ownerID);
 }

@@ -4,7 +4,6 @@ namespace Game;
 public sealed class UIWaitingSpawnDeck : Component
 {
     public required Image bgImg { get; init; }
-    public required Image lineImg { get; init; }
     public required Image deckImg { get; init; }
     public required Label cooldownTxt { get; init; }
     public required SceneObject cooldownCorner { get; init; }
@@ -21,18 +20,8 @@ public sealed class UIWaitingSpawnDeck : Component
         cooldownCorner.Active = currentCooldown > 0;
         cooldownTxt.Text = currentCooldown > 0 ? currentCooldown.ToString() : "";
         var scroll = (ScrollSO)deckData.SO;
-        if (scroll.VisualSO is not { BgSprite: { } ground } look)
-        {
-            Log.Warning($"등급({scroll.Rarity}) 없음");
-            return;
-        }
-        bgImg.Picture = ground;
-        bgImg.Look = look.OutlineOf(deckData.IsUpgraded);
-        lineImg.Picture = deckData.IsUpgraded ? look.GetUpgradedLine(scroll.OwnerID) : look.GetBasicLine(scroll.OwnerID);
-        lineImg.Color = look.LineColor;
-        lineImg.Enabled = lineImg.Picture is not null;
-        deckImg.Picture = scroll.SpawnSprite?.On(ground);
-        deckImg.Color = look.IconColor;
+        if (scroll.VisualSO is { } look) look.Show(scroll, deckData.IsUpgraded, bgImg, deckImg);
+        else Log.Warning($"등급({scroll.Rarity}) 없음");
     }
 
     protected override void OnPointerEnter(PointerEvent e) => Manager.ShowHover(this);

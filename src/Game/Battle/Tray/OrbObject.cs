@@ -15,10 +15,7 @@ public sealed class OrbObject : Component
     {
         VisualData = scroll.VisualSO;
         if (VisualData is not { } look) return;
-        orb_bg.Picture = look.OrbSprite;
-        orb_bg.Look = look.OutlineOf(isUpgraded);
-        orb_icon.Picture = look.OrbSprite is { } ground ? scroll.SpawnSprite?.On(ground) : scroll.SpawnSprite;
-        orb_icon.Color = look.IconColor;
+        look.ShowOrb(scroll, isUpgraded, orb_bg, orb_icon);
         trail.Color = look.ComboColor;
     }
 }

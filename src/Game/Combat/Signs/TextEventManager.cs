@@ -15,8 +15,7 @@ public sealed class TextEventManager : Singleton<TextEventManager>
     /// <summary>A blow that breaks a shield has two numbers.</summary>
     private static readonly Vector2 belowOthers = new(0, 60);
 
-    private static readonly Color damageColor = Color.Hex("#ff8a6a"), criticalColor = TextStyles.PaleGold;
-    private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff"), healingColor = Color.Hex("#a9e08a");
+    private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff");
 
     /// <summary>When a number of this kind last went to the left, for each unit of the ground.</summary>
     private readonly Dictionary<(int Column, TextEventKind Kind), float> leftwards = [];
@@ -45,10 +44,10 @@ public sealed class TextEventManager : Singleton<TextEventManager>
 
     private static Color ColorOf(TextEventKind kind) => kind switch
     {
-        TextEventKind.Critical => criticalColor,
+        TextEventKind.Critical => TextStyles.PaleGold,
         TextEventKind.ShieldDamage => shieldDamageColor,
-        TextEventKind.Heal => healingColor,
-        _ => damageColor,
+        TextEventKind.Heal => TextStyles.Better,
+        _ => TextStyles.Worse,
     };
 
     /// <summary>

@@ -25,10 +25,6 @@ public sealed class UIEntityBuffItem : Component
     public required Image entityBuffEffImg { get; init; }
     public required Label entityBuffTxt { get; init; }
     public required DescriptionHandler descHandler { get; init; }
-    public Color entityBuffColor { get; init; } = TextStyles.BrightPaper;
-    public Color entityBuffTxtUpColor { get; init; } = Color.Hex("#ff8a6a");
-    public Color entityBuffTxtDownColor { get; init; } = Color.Hex("#a9e08a");
-    public Color entityBuffTxtDownRedColor { get; init; } = Color.Hex("#ff8a6a");
 
     /// <summary>How far the picture steps aside for a number.</summary>
     public Vector2 roomForNumber { get; init; }
@@ -46,7 +42,7 @@ public sealed class UIEntityBuffItem : Component
     {
         Show(buffIcon);
         Write(value, showZero);
-        entityBuffTxt.Color = entityBuffColor;
+        entityBuffTxt.Color = TextStyles.BrightPaper;
     }
 
     public void ShowBuffItem(string text, BuffIcon buffIcon)
@@ -72,18 +68,16 @@ public sealed class UIEntityBuffItem : Component
     {
         if (isLeaving) return;
         Write(resultValue);
-        entityBuffTxt.Color = resultValue > preValue ? entityBuffTxtUpColor : resultValue < preValue ? entityBuffTxtDownColor : entityBuffColor;
+        entityBuffTxt.Color = resultValue > preValue ? TextStyles.Worse : resultValue < preValue ? TextStyles.Better : TextStyles.BrightPaper;
     }
 
     /// <summary>Shows a new number, lit for a moment.</summary>
     public void SetBuffValueText(int value)
     {
-        var isEmpty = entityBuffTxt.Text.Length == 0;
-        var before = GetValue();
-        if (!isEmpty && before == value) return;
+        if (entityBuffTxt.Text == value.ToString()) return;
         Write(value, showZero: true);
         colorChange?.Stop();
-        colorChange = Start(LightNumber(isEmpty || before < value ? entityBuffTxtUpColor : entityBuffTxtDownRedColor));
+        colorChange = Start(LightNumber());
         Punch();
     }
 
@@ -177,11 +171,11 @@ public sealed class UIEntityBuffItem : Component
         return image.Object.ScaleTo(size, 0.5f);
     }
 
-    private Steps LightNumber(Color color)
+    private Steps LightNumber()
     {
-        entityBuffTxt.Color = color;
+        entityBuffTxt.Color = TextStyles.Worse;
         yield return Wait.Seconds(0.5f);
-        entityBuffTxt.Color = entityBuffColor;
+        entityBuffTxt.Color = TextStyles.BrightPaper;
     }
 
     /// <summary>Runs whenever anything on the field changes, and then mostly with the number that stands there already.</summary>

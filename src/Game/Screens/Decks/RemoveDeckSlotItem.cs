@@ -10,9 +10,8 @@ public sealed class RemoveDeckSlotItem : Component
 
     public static RemoveDeckSlotItem Make(DeckData ward)
     {
-        var look = (ward.SO as ScrollSO)?.VisualSO;
-        var paper = new Image(look?.BgSprite);
-        var sign = new Image(look?.BgSprite is { } ground ? ward.SO.SpawnSprite?.On(ground) : ward.SO.SpawnSprite) { Color = look?.IconColor ?? Color.White };
+        var (paper, sign) = (new Image(), new Image());
+        if (ward.SO is ScrollSO scroll) scroll.VisualSO?.Show(scroll, ward.IsUpgraded, paper, sign);
         var flames = new Particles
         {
             Pictures = [Assets.Picture("fx-spark"), Assets.Picture("fx-crumb")], Color = Color.Hex("#ff8a3c"), Glows = true,

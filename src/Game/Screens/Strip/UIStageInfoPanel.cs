@@ -5,8 +5,6 @@ public sealed class UIStageInfoPanel : Component
 {
     private const float FlashTime = 0.2f, CountTime = 0.4f;
 
-    private static readonly Color more = Color.Hex("#a9e08a"), less = Color.Hex("#ff8a6a");
-
     /// <summary>What was shown last; nothing yet after a refresh, and the next number then appears at once.</summary>
     private int? prevGold;
     private Vector2? prevHp;
@@ -82,7 +80,7 @@ public sealed class UIStageInfoPanel : Component
             prevGold = gold;
             return;
         }
-        FlashText(goldTxt, gold > before ? more : less);
+        FlashText(goldTxt, gold > before ? TextStyles.Better : TextStyles.Worse);
         goldCount = TweenKinds.Number(goldTxt, CountTime, () => before, value => goldTxt.Text = ((int)value).ToString(), gold).OnComplete(() => prevGold = gold);
     }
 
@@ -98,7 +96,7 @@ public sealed class UIStageInfoPanel : Component
             return;
         }
         var isMore = hp.X != before.X ? hp.X > before.X : hp.Y > before.Y;
-        FlashText(hpTxt, !isMore ? less : hp.X != before.X ? more : hpTxt.Style.Color);
+        FlashText(hpTxt, !isMore ? TextStyles.Worse : hp.X != before.X ? TextStyles.Better : hpTxt.Style.Color);
         hpCount = TweenKinds.Number(hpTxt, CountTime, () => 0, t => Write(Vector2.Lerp(before, hp, t)), 1).OnComplete(() => prevHp = hp);
 
         void Write(Vector2 shown) => hpTxt.Text = $"{Rounding.RoundEven(shown.X)}/{Rounding.RoundEven(shown.Y)}";

@@ -57,9 +57,9 @@ public sealed class CharacterRewardItem : Component
     {
         (_LockObj.Active, _UnlockObj.Active) = (!isReached, isReached);
         var ward = gifts.FirstOrDefault() as ScrollSO;
-        _infoIconImg.Picture = ward?.VisualSO?.BgSprite ?? Assets.Picture("map-treasure");
         _infoSignImg.Enabled = ward is not null;
-        if (ward is not null) _infoSignImg.Picture = ward.SpawnSprite!.On(_infoIconImg.Picture);
+        if (ward is null) _infoIconImg.Picture = Assets.Picture("map-treasure");
+        else ward.VisualSO?.Show(ward, isUpgraded: false, _infoIconImg, _infoSignImg);
         _infoIconImg.Color = _infoSignImg.Color = isReached ? Color.White : locked;
         _infoValTxt.Text = "×" + gifts.Count;
         if (isReached) descHandler.Explain(() => [.. gifts.Select(Describe)]);

@@ -30,9 +30,8 @@ public sealed class CharacterDeckItem : Component
     public void Setup(SpawnableSO? ward, int count, int upgradeLevel = 0)
     {
         Object.Active = ward is not null;
-        if (ward is not ScrollSO { VisualSO.BgSprite: { } ground }) return;
-        deckBgImage.Picture = ground;
-        deckIconImage.Picture = ward.SpawnSprite!.On(ground);
+        if (ward is not ScrollSO { VisualSO: { } look } scroll) return;
+        look.Show(scroll, upgradeLevel > 0, deckBgImage, deckIconImage);
         deckCountTxt.Text = "×" + count;
         descHandler.Explain(() => [new(ward.NameAt(upgradeLevel), ward.GetStaticEffectDesc(upgradeLevel))]);
     }

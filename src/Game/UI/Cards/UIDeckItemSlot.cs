@@ -14,7 +14,6 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     private Routine? outsideTouch;
 
     public required Image bgImg { get; init; }
-    public required Image lineImg { get; init; }
 
     /// <summary>One for each upgrade that the ward can have.</summary>
     public Image[] Stars { get; init; } = [];
@@ -40,7 +39,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     {
         (this.deckData, currentMode) = (deckData, mode);
         (IsPreviewingUpgrade, isUpgradePreviewAllowed, showNextDesc) = (false, true, false);
-        ShowWard();
+        for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < deckData.SO.MaxLevel() && deckData.SO.Rarity != eObjectRarity.Curses;
         Write(deckData.IsUpgraded, deckData.IsUpgraded ? deckData.SO.UpgradeDesc(deckData.UpgradeLevel - 1) : deckData.SO.GetDynamicEffectDesc(deckData));
         Toggle.Changed -= ShowTickedLevel;
         if (mode == DeckListMode.Upgrade) Toggle.Changed += ShowTickedLevel;
@@ -143,26 +142,6 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         upgradeGlowParticle?.Object.Active = true;
     }
 
-    private void ShowWard()
-    {
-        var visual = (deckData.SO as ScrollSO)?.VisualSO;
-        var ground = visual?.BgSprite;
-        iconImge.Picture = ground is null ? deckData.SO.SpawnSprite : deckData.SO.SpawnSprite?.On(ground);
-        CooldownText?.Text = deckData.SO.GetCooldown(deckData.UpgradeLevel).ToString();
-        for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < deckData.SO.MaxLevel() && deckData.SO.Rarity != eObjectRarity.Curses;
-        if (visual is not { } look) return;
-        bgImg.Picture = ground;
-        (iconImge.Color, lineImg.Color) = (look.IconColor, look.LineColor);
-        ShowLine(deckData.IsUpgraded);
-    }
-
-    private void ShowLine(bool isUpgraded)
-    {
-        if (deckData.SO is not ScrollSO { VisualSO: { } look } scroll) return;
-        lineImg.Picture = isUpgraded ? look.GetUpgradedLine(scroll.OwnerID) : look.GetBasicLine(scroll.OwnerID);
-        lineImg.Enabled = lineImg.Picture is not null;
-    }
-
     /// <summary>Shows the text of the present level or of the next one. Without force only when that changes.</summary>
     private void UpdateEffectText(bool showNext, bool force)
     {
@@ -176,10 +155,15 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     private void Write(bool isBetter, string text)
     {
+        if (deckData.SO is ScrollSO { VisualSO: { } look } scroll) look.Show(scroll, isBetter, bgImg, iconImge);
         nameText.Text = deckData.SO.NameAt(isBetter ? 1 : 0);
         nameText.Color = isBetter ? TextStyles.Jade : TextStyles.Red;
         descText.Text = CardText.Of(text);
-        for (var i = 0; i < Stars.Length; i++) Stars[i].Picture = i < (isBetter ? Math.Max(1, deckData.UpgradeLevel) : 0) ? star : emptyStar;
+        var level = isBetter ? Math.Max(1, deckData.UpgradeLevel) : 0;
+        var cooldown = deckData.SO.GetCooldown(level);
+        CooldownText?.Text = cooldown.ToString();
+        CooldownText?.Color = cooldown < deckData.SO.GetCooldown(0) ? TextStyles.Better : TextStyles.Figure.Color;
+        for (var i = 0; i < Stars.Length; i++) Stars[i].Picture = i < level ? star : emptyStar;
     }
 
     private void RefreshTexts() => UpdateEffectText(isShowingUpgradeResult || (currentMode == DeckListMode.Upgrade ? Toggle.IsOn : showNextDesc), force: true);
@@ -191,7 +175,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         UpdateEffectText(isTicked, force: false);
     }
 
-    /// <summary>Fades name, text and line over into those of another level.</summary>
+    /// <summary>Fades name and text over into those of another level.</summary>
     private void AnimateUpgradePreview(bool showUpgrade, bool updatePopup)
     {
         previewSequence?.Kill();
@@ -200,13 +184,12 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         previewSequence.AppendCall(() =>
         {
             UpdateEffectText(showUpgrade, force: true);
-            ShowLine(showUpgrade || deckData.IsUpgraded);
             if (updatePopup && isHovering) SetDescItemList();
         });
         Fade(1);
 
         void Fade(float alpha) =>
-            previewSequence.Append(nameText.FadeTo(alpha, FadeTime)).Join(descText.FadeTo(alpha, FadeTime)).Join(lineImg.FadeTo(alpha, FadeTime));
+            previewSequence.Append(nameText.FadeTo(alpha, FadeTime)).Join(descText.FadeTo(alpha, FadeTime));
     }
 
     private Steps WatchOutsideTouch()
