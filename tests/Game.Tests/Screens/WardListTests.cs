@@ -88,6 +88,20 @@ public sealed class WardListTests
         });
     }
 
+    /// <summary>Its seal would lie under the bar otherwise.</summary>
+    [Fact]
+    public void AChosenCardIsSeenWhole()
+    {
+        using var game = Open(out var list);
+        list.OpenPanelSingle([.. Satchel.Wards.DeckList], DeckListMode.Select, "CommonUI/Panel_Select_Btn_Upgrade", null);
+        game.Run(1);
+        var card = list.Object.GetAllInChildren<UIDeckItemSlot>()[6];
+        game.Click(card.Object.Position);
+        game.Run(0.5f);
+        Assert.True(card.Toggle.IsOn);
+        Assert.True(card.Object.Rect!.PixelBounds.Min.Y > list.scrollRect.Object.Rect!.PixelBounds.Min.Y);
+    }
+
     /// <summary>One ward too many puts the first one back. More upgrades than wards leave no dead end.</summary>
     [Theory]
     [InlineData(2, 10, 2)]

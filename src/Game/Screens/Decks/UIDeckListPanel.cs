@@ -113,6 +113,7 @@ public sealed class UIDeckListPanel : CardListPanel
         {
             if (selectedSlotList.Count == maxSelectCount) selectedSlotList[0].Toggle.IsOn = false;
             selectedSlotList.Add(card);
+            FocusSearch.ScrollTo(scrollRect.Content, card.Object.Get<IFocusable>()!, static () => { }); // its seal may lie under the bar
         }
         ShowChoice();
     }
