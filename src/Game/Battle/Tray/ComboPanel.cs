@@ -9,7 +9,7 @@ public sealed class ComboPanel : Component
 
     public void SetComboText(int combo, Color color)
     {
-        comboVyn.Text = $"Combo {combo}";
+        comboVyn.Text = Texts.Format("Battle/Combo", combo);
         comboVyn.Color = color;
         punch?.Kill(complete: true);
         punch = Object.PunchScale(new(combo > 2 ? 0.4f : 0.2f), 0.4f, vibrato: 6, elasticity: 0.4f);
