@@ -9,14 +9,11 @@ public abstract class BaseDeckEffect : IHasTerms
     /// <summary>The effect's main number: damage, shield, copies, turns.</summary>
     public int value { get; set; }
 
-    /// <summary>Pictures and sounds of the effect's phases.</summary>
-    public EffectSet? effectSet { get; init; }
-
     /// <summary>Seconds until the next effect of the ward may begin.</summary>
     public float delay { get; init; } = 0.2f;
 
     /// <summary>The term of the text, without its category <c>DeckDesc</c>.</summary>
-    public virtual string? DeckDescKey { get; init; }
+    public virtual string? DeckDescKey => null;
 
     IEnumerable<string> IHasTerms.Terms => string.IsNullOrEmpty(DeckDescKey) ? [] : ["DeckDesc/" + DeckDescKey];
 
@@ -65,7 +62,7 @@ public abstract class BaseDeckEffect : IHasTerms
     /// <summary>The player is glad of what it gains.</summary>
     protected void ShowGain(WardUse use)
     {
-        if (use.User.IsPlayer) use.User.PlayPositiveAnim(this);
+        if (use.User.IsPlayer) use.User.PlayPositiveAnim();
     }
 
     /// <summary>Something has come to nothing, because what it needs was not there.</summary>

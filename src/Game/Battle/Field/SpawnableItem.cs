@@ -49,7 +49,7 @@ public partial class SpawnableItem : Component
     {
         DeckData = deckData;
         spawnSpriteRenderer.Picture = deckData.SO.SpawnSprite;
-        spawnSpriteRenderer.Look = deckData.SO.OutlineMat;
+        spawnSpriteRenderer.Look = Look.Plain;
         DescHandler?.SetDescAction(SetDescItemList);
     }
 

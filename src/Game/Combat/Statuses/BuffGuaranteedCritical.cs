@@ -9,7 +9,7 @@ public sealed class BuffGuaranteedCritical : StatusBase
     public bool IsEffectivelyPermanent => Owner is Player player
         && (isPermanentFromRelic || player.CurrentHp <= player.MaxHp / 4f && player.RelicMgr.HasRelic<CriticalOnLowHealthEffect>());
 
-    public override bool ShowIconOnly => IsEffectivelyPermanent || base.ShowIconOnly;
+    public override bool ShowIconOnly => IsEffectivelyPermanent;
 
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

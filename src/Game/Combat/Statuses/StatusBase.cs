@@ -25,7 +25,10 @@ public abstract class StatusBase
     public virtual Picture? BuffIcon => StatusSO.BuffIcon;
     public bool IsDisplayTurn => StatusSO.IsDisplayTurn;
     public bool HideIcon => StatusSO.HideIcon;
-    public virtual bool ShowIconOnly => StatusSO.ShowIconOnly;
+    
+    /// <summary>The icon has no number.</summary>
+    public virtual bool ShowIconOnly => false;
+
     public bool CanStackMultipleIcons => StatusSO.CanStackMultipleIcons;
     public bool StackValueOnly => StatusSO.StackValueOnly;
     public Template? EffectObj => StatusSO.EffectObj;

@@ -18,8 +18,7 @@ public sealed class CircleExplosion : ExplosionFactory
         }
         var circle = Scenes.Add(circleExplosion(), position);
         onCreated?.Invoke(circle);
-        var damage = !canAttackEnemy ? 0 : damageOverride > 0 ? damageOverride : snapshot.WeaponData.damage;
-        circle.Get<Explosion>()!.Explode(radius, snapshot, damage);
+        circle.Get<Explosion>()!.Explode(radius, snapshot, canAttackEnemy ? snapshot.WeaponData.damage : 0);
     }
 
     public override void ToggleIndicator(bool isOn)

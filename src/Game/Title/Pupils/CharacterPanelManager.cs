@@ -15,7 +15,6 @@ public sealed class CharacterPanelManager : TitlePanel
 
     public required SceneObject characterMsgPanel { get; init; }
     public required Label characterMsgTxt { get; init; }
-    public required PaperNote characterStoryPanel { get; init; }
     public required Label characterStoryTxt { get; init; }
 
     /// <summary>The last one is a desk at which nobody sits.</summary>
@@ -52,7 +51,7 @@ public sealed class CharacterPanelManager : TitlePanel
                     bubble,
                 ],
             },
-            characterStoryPanel = story, characterStoryTxt = tale, characterSelectButtons = portraits, startButton = start,
+            characterStoryTxt = tale, characterSelectButtons = portraits, startButton = start,
         };
         portraits[0].SetDefaultFocus(true);
         start.targetButton.Clicked = panel.OnStartGame;
