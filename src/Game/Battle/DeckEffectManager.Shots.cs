@@ -3,13 +3,14 @@ namespace Game;
 // What changes the way of the player's shots: mats on the walls, and shots that split.
 public sealed partial class DeckEffectManager
 {
+    private const float splitSpeed = 12;
+
     private readonly List<ReflectMat> activeReflectMats = [];
 
     /// <summary>Split shots since the player's turn began.</summary>
     private int splitcountOnTurn;
 
     public Template? splitProjectile { get; init; }
-    public float splitSpeed { get; init; } = 12;
 
     public Template? reflectMat { get; init; }
     public SceneObject[] topBottomSpawnPoints { get; init; } = [];

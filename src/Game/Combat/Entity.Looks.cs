@@ -3,6 +3,9 @@ namespace Game;
 // How a combatant looks, and what its tooltip says.
 public abstract partial class Entity
 {
+    protected const string attackAnimTrigger = "Attack", deadAnimTrigger = "Dead", positiveAnimTrigger = "Positive";
+    private const string damageAnimTrigger = "Damage", SkillAnimBool = "Skill";
+
     private const float DeathPause = 0.4f;
 
     /// <summary>How long those stand still between whom a blow was the last one.</summary>
@@ -24,12 +27,6 @@ public abstract partial class Entity
     private float flashEnd, flashTime;
     private float fog;
     private Tween? fogTween;
-
-    public string damageAnimTrigger { get; init; } = "Damage";
-    public string attackAnimTrigger { get; init; } = "Attack";
-    public string deadAnimTrigger { get; init; } = "Dead";
-    public string SkillAnimBool { get; init; } = "Skill";
-    public string positiveAnimTrigger { get; init; } = "Positive";
 
     /// <summary>Where effects on this combatant appear.</summary>
     public SceneObject? EffectTrs { get; private set; }

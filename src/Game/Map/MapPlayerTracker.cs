@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Leads the pupil into the place that the player chooses. The scene of the map ends with that, so it happens once.</summary>
 public sealed class MapPlayerTracker : Component
 {
+    /// <summary>Seconds for the pupil to get there.</summary>
+    private const float enterNodeDelay = 1;
+
     /// <summary>The node of an act from which a run counts as one that was really played.</summary>
     private const int StartOfStage = 3;
-
-    /// <summary>Seconds for the pupil to get there.</summary>
-    public float enterNodeDelay { get; init; } = 1;
 
     /// <summary>A place has been chosen. There is no way back now.</summary>
     public bool IsEntering { get; private set; }

@@ -3,16 +3,16 @@ namespace Game;
 // Finds a free place for every new item.
 public sealed partial class ScrollSpawner
 {
+    /// <summary>Tries for each item before it is given up.</summary>
+    private const int maxAttempts = 50;
+
+    /// <summary>The physics layers that keep a place from being free.</summary>
+    private static readonly int layerMask = Layers.Mask(Layers.Spawnable);
+
     /// <summary>Definitions with places of their own: eddies lie in the water, ink blots anywhere.</summary>
     private const int Eddy = -3, InkBlot = -6;
 
     private readonly List<Collider> inTheWay = [];
-
-    /// <summary>Tries for each item before it is given up.</summary>
-    public int maxAttempts { get; init; } = 50;
-
-    /// <summary>The physics layers that keep a place from being free.</summary>
-    public int layerMask { get; init; } = Layers.Mask(Layers.Spawnable);
 
     /// <summary>Fits the field to the view again.</summary>
     public void SetZone() => spawnZone.SetStage();

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Brings the cards of the satchel onto the field, turn by turn. This file: cards, turns and cooldowns.</summary>
 public sealed partial class ScrollSpawner : Component
 {
+    private const int respawnCount = 5;
+
     /// <summary>In the first turn nothing has been played yet; relics care.</summary>
     private bool isInitialPhase = true;
 
@@ -40,7 +42,6 @@ public sealed partial class ScrollSpawner : Component
     public Fog? Fog { get; init; }
 
     public int firstSpawnCount { get; set; } = 8;
-    public int respawnCount { get; init; } = 5;
 
     /// <summary>Cards that wait, in their order.</summary>
     public List<SpawnObjectInfo> WaitingSpawnList { get; } = [];

@@ -3,13 +3,13 @@ namespace Game;
 /// <summary>The field: where items may lie, and the walls around it. All walls stand at the world's origin; their offsets are places.</summary>
 public sealed class SpawnZone : Component
 {
+    /// <summary>The free margin inside the field.</summary>
+    private const float padding = 0.6f;
+
     public enum WallSide { Left, Right, Top, Floor }
 
     /// <summary>The fog's. Its lower edge lies at the height 0.</summary>
     public Vector2 Size { get; init; } = new(14, 5);
-
-    /// <summary>The free margin inside the field.</summary>
-    public float padding { get; init; } = 0.6f;
 
     /// <summary>The walls along the field's sides, that throw shots back. The floor is the lower edge of the fog and stays as it is.</summary>
     public Dictionary<WallSide, BoxCollider> reflectiveColliders { get; init; } = [];

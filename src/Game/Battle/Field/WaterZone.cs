@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>The water on the field: it weakens the wards that lie in it. Scaled to 1, it fills the whole field.</summary>
 public sealed class WaterZone : Component
 {
+    private const int weakensValue = 1;
+
     private readonly HashSet<Scroll> detectedScrolls = [];
     private BoxCollider box = null!;
-
-    public int weakensValue { get; init; } = 1;
 
     /// <summary>The crests. They rise with the water, but keep their shape.</summary>
     public required SceneObject surface { get; init; }

@@ -3,13 +3,14 @@ namespace Game;
 /// <summary>Reddens the edge of the screen when the player is hurt and has few HP left.</summary>
 public sealed class BloodFramePanel : Component
 {
+    private const float pulseDuration = 1;
+
     private Color saveColor;
 
     public required Image bloodImg { get; init; }
 
     /// <summary>The share of the HP at which it begins.</summary>
     public float threshold { get; init; } = 0.1f;
-    public float pulseDuration { get; init; } = 1;
 
     public static BloodFramePanel Make()
     {

@@ -3,19 +3,16 @@ namespace Game;
 /// <summary>Makes an extra ward of several collected in a row that share their rarity.</summary>
 public sealed class ComboSystem : Component
 {
+    private const int minComboCount = 3;
+
+    /// <summary>How long the marbles fly together.</summary>
+    private const float moveTime = 0.5f;
+
     private readonly List<SceneObject> marbles = [];
     private Entity? curEntity;
     private eObjectRarity currentRarity;
     private int comingWards;
-
-    /// <summary>What each ward of the row leaves behind.</summary>
-    public Template marble { get; init; } = Tray.Marble;
     public required ComboPanel comboPanel { get; init; }
-    public Ease moveEase { get; init; } = Ease.InBack;
-    public int minComboCount { get; init; } = 3;
-
-    /// <summary>How long the marbles fly together.</summary>
-    public float moveTime { get; init; } = 0.5f;
 
     /// <summary>A combo ward is on its way to the tray.</summary>
     public bool IsComboOnItsWay => comingWards > 0;
@@ -55,7 +52,7 @@ public sealed class ComboSystem : Component
         if (marbles.Count > 0 && rarity != currentRarity) ClearCombo();
         currentRarity = rarity;
         var color = collectedScroll.scrollSO.VisualSO?.ComboColor ?? Color.White;
-        var left = Pools.Take(marble, collectedScroll.collectedPos);
+        var left = Pools.Take(Tray.Marble, collectedScroll.collectedPos);
         left.Get<Sprite>()!.Color = color;
         marbles.Add(left);
         comboPanel.SetComboText(marbles.Count, color);
@@ -74,7 +71,7 @@ public sealed class ComboSystem : Component
         try
         {
             var center = row.Aggregate(Vector2.Zero, static (sum, marble) => sum + marble.Position) / row.Length;
-            foreach (var each in row) each.MoveTo(center, moveTime).Ease(moveEase);
+            foreach (var each in row) each.MoveTo(center, moveTime).Ease(Ease.InBack);
             var effect = (IComboEffect)combo.GetEffectsByLevel(0)[0];
             effect.Init(owner, combo, row.Length);
             yield return Wait.Seconds(moveTime);

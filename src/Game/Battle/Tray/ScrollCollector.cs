@@ -5,16 +5,16 @@ namespace Game;
 /// <summary>The tray of a combatant: what its shots collect, in the order of use.</summary>
 public sealed class ScrollCollector : Component
 {
+    private const float moveDuration = 0.5f;
+
+    /// <summary>The pace of an orb on its way: it draws back a little, then shoots off.</summary>
+    private static readonly Func<float, float> moveCurve = static time => time * time * (1.8f * time - 0.8f);
+
     /// <summary>A ward was collected from the field; its orb is about to fly.</summary>
     public event Action<CollectedScroll>? onScrollCollected;
 
     /// <summary>The row on the screen.</summary>
     public required TrayRow layout { get; init; }
-    public Template UIDeckItem { get; init; } = Tray.Entry;
-
-    /// <summary>The pace of an orb on its way: it draws back a little, then shoots off.</summary>
-    public Func<float, float> moveCurve { get; init; } = static time => time * time * (1.8f * time - 0.8f);
-    public float moveDuration { get; init; } = 0.5f;
 
     public List<CollectedScroll> CollectedScrolls { get; } = [];
     public Entity Owner { get; private set; } = null!;
@@ -122,7 +122,7 @@ public sealed class ScrollCollector : Component
     /// <summary>Makes an entry on the screen, and sounds the next note of the shot.</summary>
     private UIPlayerDeckItem NewItem(ScrollSO scroll, bool isUpgraded, List<Description> desc, IComboEffect? comboEffect = null, int before = 0)
     {
-        var item = layout.Add(UIDeckItem);
+        var item = layout.Add(Tray.Entry);
         item.SetPlayerDeck(scroll, isUpgraded, desc, comboEffect);
         var notes = AudioController.Sounds.getScroll;
         AudioController.PlaySound(notes.ElementAtOrDefault(Math.Min(CollectedScrolls.Count + before, notes.Count - 1)), 0.7f);

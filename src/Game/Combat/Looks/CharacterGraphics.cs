@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The player's figure and its poses.</summary>
 public sealed class CharacterGraphics : Component
 {
+    private const string bowStateParam = "BowState", counterAttackTrigger = "CounterAttack", blockTrigger = "Block", deadTrigger = "Dead";
+    private const string successTrigger = "Success";
+
     private const float ReleaseTime = 0.5f;
 
     /// <summary>Who has fallen casts no shadow after this.</summary>
@@ -19,12 +22,6 @@ public sealed class CharacterGraphics : Component
 
     /// <summary>How far before the launch point the weapon's launch effect appears.</summary>
     public float LaunchFxOffsetX { get; init; } = 1;
-
-    public string bowStateParam { get; init; } = "BowState";
-    public string counterAttackTrigger { get; init; } = "CounterAttack";
-    public string blockTrigger { get; init; } = "Block";
-    public string deadTrigger { get; init; } = "Dead";
-    public string successTrigger { get; init; } = "Success";
 
     public void OnIdle() => Pose(BowState.Idle);
 

@@ -3,12 +3,13 @@ namespace Game;
 /// <summary>One flash of a relic icon: it leaps out of the strip into the light, where nobody overlooks it.</summary>
 public sealed class RelicEffectIcon : Component
 {
+    private const float activeSize = 1.5f;
+
     private const float Size = 84, LeapWay = 92, LeapTime = 0.2f;
 
     public required CanvasGroup cg { get; init; }
     public required Image img { get; init; }
     public float duration { get; init; } = 1.5f;
-    public float activeSize { get; init; } = 1.5f;
 
     /// <summary>Where it stays, from the middle of the screen.</summary>
     public float Place { get; private set; }

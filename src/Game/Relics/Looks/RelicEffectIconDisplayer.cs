@@ -4,7 +4,7 @@ namespace Game;
 public sealed class RelicEffectIconDisplayer : Component
 {
     /// <summary>Seconds from one icon to the next.</summary>
-    public float interval { get; init; } = 0.2f;
+    private const float interval = 0.2f;
 
     /// <summary>Goes on when the last icon has gone, whatever has become of it.</summary>
     public Steps PlayRelicIconsInSequence(List<Picture> sprites, Vector2 basePosition, Action? onComplete)

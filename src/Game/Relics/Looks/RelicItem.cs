@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A relic on the relic bar, with its count.</summary>
 public sealed class RelicItem : Component
 {
+    private static readonly Color disabledColor = new(0.3f, 0.3f, 0.3f);
+
     public const float Size = 46;
 
     private RuntimeRelic? relic;
@@ -10,7 +12,6 @@ public sealed class RelicItem : Component
     public required Image iconImage { get; init; }
     public required Label countTxt { get; init; }
     public required DescriptionHandler descHandler { get; init; }
-    public Color disabledColor { get; init; } = new(0.3f, 0.3f, 0.3f);
 
     public static SceneObject Make()
     {

@@ -13,7 +13,6 @@ public sealed class UpgradeCountPanel : Component
 
     /// <summary>As many as an upgrade takes; each hit lights one.</summary>
     public required Image[] steps { get; init; }
-    public Color upgradeCountColor { get; init; } = TextStyles.PaleGold;
     public AudioClip? upgradeCountSnd { get; init; }
     public float duration { get; init; } = 0.3f;
 
@@ -44,7 +43,7 @@ public sealed class UpgradeCountPanel : Component
         AudioController.PlayUISound(upgradeCountSnd);
         upgradeCountSeq?.Kill();
         Object.LocalScale = new(1.3f);
-        upgradeCountText.Color = upagradeCountImg.Color = upgradeCountColor;
+        upgradeCountText.Color = upagradeCountImg.Color = TextStyles.PaleGold;
         upgradeCountSeq = new Sequence(this).Append(Object.ScaleTo(1, duration).Ease(Ease.OutBack))
             .Join(upgradeCountText.ColorTo(upgradeCountText.Style.Color, 0.5f)).Join(upagradeCountImg.ColorTo(Color.White, 0.5f));
     }

@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>Runs the upgrade room: every few whetstones that the shot hits sharpen a ward of the player's choice.</summary>
 public sealed class UpgradeSystem : ShotRoom
 {
+    /// <summary>Whetstones for each upgrade.</summary>
+    private const int upgradeUnit = 3;
+
     /// <summary>Upgrades of one visit that are a feat.</summary>
     private const int ThreeStrokes = 3;
 
     private int getDeckCount, upgradeCount;
     private bool isGoingOn;
-
-    /// <summary>Whetstones for each upgrade.</summary>
-    public int upgradeUnit { get; init; } = 3;
     public required UpgradeCountPanel upgradeCountPanel { get; init; }
 
     /// <summary>Belongs to the choice alone: nothing else may close it.</summary>

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Lets the battle run faster. The choice is kept in the slot.</summary>
 public sealed class GameSpeedBtn : Component
 {
+    private static readonly float[] speedValues = [1, 1.5f];
+
     private const float HoverTime = 0.3f, LineTime = 0.3f, LineWay = 30, ArrowTime = 0.5f;
 
     private int currentSpeedIndex;
@@ -18,7 +20,6 @@ public sealed class GameSpeedBtn : Component
 
     /// <summary>There when the game runs faster than usual.</summary>
     public Image[] gameSpeedLines { get; init; } = [];
-    public float[] speedValues { get; init; } = [1, 1.5f];
 
     public static GameSpeedBtn Make()
     {

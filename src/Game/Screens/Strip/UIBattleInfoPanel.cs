@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>What the screen tells beside the field. It makes room while the player aims.</summary>
 public sealed class UIBattleInfoPanel : Component
 {
+    private const float startDelayTime = 0.5f;
+
     private readonly List<Tween> changes = [];
 
     /// <summary>Unrolled and rolled up.</summary>
@@ -10,9 +12,7 @@ public sealed class UIBattleInfoPanel : Component
 
     /// <summary>What comes and goes with the strip. Scenes add pieces of their own.</summary>
     public List<CanvasGroup> canvasGroup { get; init; } = [];
-    public float startDelayTime { get; init; } = 0.5f;
     public float duration { get; init; } = 0.4f;
-    public Ease tweenEase { get; init; } = Ease.OutCubic;
 
     /// <param name="speed">The button of those scenes that can run faster.</param>
     public static UIBattleInfoPanel Make(RelicManager relics, GameSpeedBtn? speed = null)
@@ -23,7 +23,7 @@ public sealed class UIBattleInfoPanel : Component
             maskImages = [strip.Ground],
             canvasGroup = [strip.Details],
         };
-        strip.Hp.Add(new SlideInUI { direction = SlideDirection.TopToBottom, slideDistance = 80, duration = panel.duration, delay = panel.startDelayTime });
+        strip.Hp.Add(new SlideInUI { direction = SlideDirection.TopToBottom, slideDistance = 80, duration = panel.duration, delay = startDelayTime });
         _ = new SceneObject("Info") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -1 }, panel], Children = [strip.Object] };
         return panel;
     }
@@ -58,6 +58,6 @@ public sealed class UIBattleInfoPanel : Component
             group.CatchesPointer = share > 0;
         }
 
-        void Run(Tween change) => changes.Add(change.Ease(tweenEase).OnRealTime());
+        void Run(Tween change) => changes.Add(change.Ease(Ease.OutCubic).OnRealTime());
     }
 }

@@ -3,14 +3,13 @@ namespace Game;
 /// <summary>A tale in pictures: pieces that come and go in steps. Runs on real time.</summary>
 public sealed class ActCutsceneController : Component
 {
+    private const float animDuration = 0.5f;
+
     private int currentIndex;
 
     public required IReadOnlyList<CutsceneStep> steps { get; init; }
-
-    public float animDuration { get; init; } = 0.5f;
     public float slideDistance { get; init; } = 300;
     public float liftDistance { get; init; } = 50;
-    public Ease liftEase { get; init; } = Ease.OutQuart;
 
     /// <summary>Seconds until the tale begins by itself.</summary>
     public float startDelay { get; init; } = 1;
@@ -41,7 +40,7 @@ public sealed class ActCutsceneController : Component
     {
         switch (effect)
         {
-            case SimpleEffect.FadeInUp: Appear(target, new(0, -liftDistance), liftEase); break;
+            case SimpleEffect.FadeInUp: Appear(target, new(0, -liftDistance), Ease.OutQuart); break;
             case SimpleEffect.FadeIn: Appear(target, Vector2.Zero, Ease.Linear); break;
             case SimpleEffect.SlideLeft: Appear(target, new(-slideDistance, 0), Ease.OutBack); break;
             case SimpleEffect.SlideRight: Appear(target, new(slideDistance, 0), Ease.OutBack); break;

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Shows how to drag when nobody has touched anything for a while.</summary>
 public sealed class DragAnimationTimer : Component
 {
+    private const float idleToShowSeconds = 15;
+
     private const float StickAtRest = 0.1f;
 
     private DragAnimation? dragAnimation;
@@ -10,7 +12,6 @@ public sealed class DragAnimationTimer : Component
     private bool isShown;
 
     public required Template dragAnimationPrefab { get; init; }
-    public float idleToShowSeconds { get; init; } = 15;
 
     /// <summary>The gesture that leads on now.</summary>
     public string TriggerName { get; set; } = "ToDeck";

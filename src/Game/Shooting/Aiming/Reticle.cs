@@ -3,6 +3,14 @@ namespace Game;
 /// <summary>The gauge on the launch point that makes power and angle of a drag, a stick or keys, and tells who listens.</summary>
 public sealed class Reticle : Component
 {
+    private const float powerThreshold = 0.9f;
+
+    /// <summary>How fast the points turn after the pointer.</summary>
+    private const float lerpRotSpeed = 25;
+
+    /// <summary>Seconds until the points are back in the middle after a release.</summary>
+    private const float deselectAnimTime = 0.25f;
+
     public delegate void OnStartedReticle(float aimThreshold, float powerThreshold);
     public delegate void OnSelectedReticle(float power);
     public delegate void OnDeselectedReticle(float angleZ, float power);
@@ -31,13 +39,6 @@ public sealed class Reticle : Component
 
     /// <summary>The length of a drag, in units of the world, that gives full power.</summary>
     public float maxDragDistance { get; init; } = 5;
-    public float powerThreshold { get; init; } = 0.9f;
-
-    /// <summary>How fast the points turn after the pointer.</summary>
-    public float lerpRotSpeed { get; init; } = 25;
-
-    /// <summary>Seconds until the points are back in the middle after a release.</summary>
-    public float deselectAnimTime { get; init; } = 0.25f;
 
     public Player? Owner { get; private set; }
 

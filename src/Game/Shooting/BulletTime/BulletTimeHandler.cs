@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Slows the game down, its sounds too, and comes a little closer.</summary>
 public sealed class BulletTimeHandler : Component
 {
+    private const float bulletTimeScale = 0.15f, bulletTimeAudioPitch = 0.8f, audioTransitionDuration = 0.5f, cameraZoomScale = 1.05f;
+    private const float zoomDuration = 0.2f;
+
     private TimeClaim? slowness;
 
     /// <summary>Bullet time has begun, or ended, in whatever battle.</summary>
@@ -11,12 +14,6 @@ public sealed class BulletTimeHandler : Component
         add => Session.Current.State<Listeners>().Changed += value;
         remove => Session.Current.State<Listeners>().Changed -= value;
     }
-
-    public float bulletTimeScale { get; init; } = 0.15f;
-    public float bulletTimeAudioPitch { get; init; } = 0.8f;
-    public float audioTransitionDuration { get; init; } = 0.5f;
-    public float cameraZoomScale { get; init; } = 1.05f;
-    public float zoomDuration { get; init; } = 0.2f;
 
     public bool isBulletTimeActive => slowness is not null;
 

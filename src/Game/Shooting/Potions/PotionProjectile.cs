@@ -3,8 +3,9 @@ namespace Game;
 /// <summary>A flask in flight: it bursts at its last wall or where the player lets go of it, and only breaks on an enemy or on the ground.</summary>
 public sealed class PotionProjectile : DragProjectile, ITouchableProjectile
 {
+    private static readonly Vector2 shakeStrength = new(0.2f);
+
     public required Sprite spriteRenderer { get; init; }
-    public Vector2 shakeStrength { get; init; } = new(0.2f);
 
     /// <summary>The flask bursts to where its right side points.</summary>
     public required SceneObject potionMouth { get; init; }

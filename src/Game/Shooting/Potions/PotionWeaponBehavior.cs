@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Clover's flasks: three kinds light up in turn, and the one that is lit when the aim begins is thrown.</summary>
 public sealed class PotionWeaponBehavior : BaseWeaponBehavior
 {
+    private static readonly Vector2 punchScale = new(0.2f);
+
     /// <summary>Seconds for which each kind is lit.</summary>
     private const float LitTime = 0.7f;
 
@@ -15,7 +17,6 @@ public sealed class PotionWeaponBehavior : BaseWeaponBehavior
     public required MainPotionChoiceIcon[] potionIcons { get; init; }
     public required Particles[] potionSelectEff { get; init; }
     public required AudioClip[] potionSelectSnd { get; init; }
-    public Vector2 punchScale { get; init; } = new(0.2f);
 
     public override void ResetWeapon()
     {

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Something that flies: it bounces until its budget is spent, and its kind says what a hit means.</summary>
 public abstract class BaseProjectile : Component
 {
+    private const float destroyChildTime = 2, destroyExplosionTime = 4;
+
     private const float LongestFlight = 20, LongestRest = 1;
 
     /// <summary>Whatever leaves this has passed the outer walls of the widest screen.</summary>
@@ -19,12 +21,9 @@ public abstract class BaseProjectile : Component
 
     /// <summary>Holds what stays for a while when the projectile has gone, such as its trail.</summary>
     public SceneObject? detachChildParent { get; init; }
-    public float destroyChildTime { get; init; } = 2;
 
     public Template? reflectionPrefab { get; init; }
-    public bool isPlayReflectSound { get; init; } = true;
     public Template? explosionPrefab { get; init; }
-    public float destroyExplosionTime { get; init; } = 4;
 
     /// <summary>Who shot it.</summary>
     public Entity? Owner { get; set; }
@@ -96,7 +95,7 @@ public abstract class BaseProjectile : Component
     public void CreateReflectionFx(Contact collision)
     {
         CreateFX(reflectionPrefab, collision.Point, 2);
-        if (isPlayReflectSound) AudioController.PlaySound(AudioController.Sounds.reflection, 1.5f);
+        AudioController.PlaySound(AudioController.Sounds.reflection, 1.5f);
     }
 
     /// <summary>The projectile has left the stage, lies still, or flies for ever.</summary>

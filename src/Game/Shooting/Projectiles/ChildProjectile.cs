@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ChildProjectile : DragProjectile
 {
     /// <summary>How far ahead of the explosion it starts.</summary>
-    public float offset { get; init; } = 0.1f;
+    private const float offset = 0.1f;
 
     public void InitAndShoot(DragProjSnapshot snapshot, float shootSpeed)
     {

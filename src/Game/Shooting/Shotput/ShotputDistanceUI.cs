@@ -3,6 +3,23 @@ namespace Game;
 /// <summary>Shows how far a ball has flown. Follows it on the side where the number is least in the way, tied to it by a thin line.</summary>
 public sealed class ShotputDistanceUI : Component
 {
+    private const float defaultHorizontalOffset = 0.8f, defaultVerticalOffset = 0.2f, minDistanceFromTarget = 0.9f;
+
+    /// <summary>Seconds in which the label catches up.</summary>
+    private const float followSmoothTime = 0.08f;
+
+    /// <summary>The share of the view that stays free at its edges.</summary>
+    private const float viewportMargin = 0.04f;
+
+    /// <summary>Another side must be better by this much.</summary>
+    private const float sideSwitchThreshold = 0.015f;
+
+    /// <summary>A target that moves less in a frame has no direction.</summary>
+    private const float movementDirectionThreshold = 0.02f;
+
+    /// <summary>What it costs not to be behind the target.</summary>
+    private const float sidePreferencePenalty = 0.35f;
+
     /// <summary>In the order of <see cref="FollowSide"/>.</summary>
     private static readonly Vector2[] directions = [new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
 
@@ -12,24 +29,6 @@ public sealed class ShotputDistanceUI : Component
 
     public required Label distanceText { get; init; }
     public required Line connectorLine { get; init; }
-
-    /// <summary>Seconds in which the label catches up.</summary>
-    public float followSmoothTime { get; init; } = 0.08f;
-
-    /// <summary>The share of the view that stays free at its edges.</summary>
-    public float viewportMargin { get; init; } = 0.04f;
-
-    /// <summary>Another side must be better by this much.</summary>
-    public float sideSwitchThreshold { get; init; } = 0.015f;
-    public float defaultHorizontalOffset { get; init; } = 0.8f;
-    public float defaultVerticalOffset { get; init; } = 0.2f;
-    public float minDistanceFromTarget { get; init; } = 0.9f;
-
-    /// <summary>A target that moves less in a frame has no direction.</summary>
-    public float movementDirectionThreshold { get; init; } = 0.02f;
-
-    /// <summary>What it costs not to be behind the target.</summary>
-    public float sidePreferencePenalty { get; init; } = 0.35f;
 
     public FollowSide CurrentSide { get; private set; }
 

@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
 {
+    private static readonly Vector2 wallHitShakeStrength = Vector2.One;
+    private const float fallingGravityScale = 4, fallingLateralSpeed = 0.5f, fallingDownwardSpeed = 0.5f, fallingAngularDamping = 2;
+
     /// <summary>How far from the last wall the fall begins.</summary>
     private const float DistanceFromWall = 0.5f;
     private const float SpinWhenFalling = 5;
@@ -15,7 +18,6 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
     private Vector2 previousTrackedPosition;
 
     public required Sprite startShotputSprite { get; init; }
-    public Vector2 wallHitShakeStrength { get; init; } = Vector2.One;
     public required Spin spin { get; init; }
 
     /// <summary>Stands in for the ball while it falls.</summary>
@@ -28,11 +30,6 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
     /// <summary>The blow to a wall, and that to the ground.</summary>
     public required ExplosionFactory explosionFactory { get; init; }
     public required ExplosionFactory attackEnemyExplosionFactory { get; init; }
-
-    public float fallingGravityScale { get; init; } = 4;
-    public float fallingLateralSpeed { get; init; } = 0.5f;
-    public float fallingDownwardSpeed { get; init; } = 0.5f;
-    public float fallingAngularDamping { get; init; } = 2;
 
     public bool CanTouch { get; private set; } = true;
 

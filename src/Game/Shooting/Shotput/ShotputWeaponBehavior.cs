@@ -5,7 +5,9 @@ namespace Game;
 /// <summary>Pebble's shot-put: remembers how far the last ball flew, and celebrates each that flies farther.</summary>
 public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
 {
-    private const float FeedbackTime = 0.5f;
+    private const float showTweenDuration = 0.5f, FeedbackTime = 0.5f;
+
+    private static readonly Color newRecordTextColor = new(1, 0.92f, 0.016f);
 
     private float lastTurnDistance;
 
@@ -19,8 +21,6 @@ public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
     public required Label distanceText { get; init; }
     public required Particles recordUpdateParticle { get; init; }
     public AudioClip? recordUpdateSnd { get; init; }
-    public Color newRecordTextColor { get; init; } = new(1, 0.92f, 0.016f);
-    public float showTweenDuration { get; init; } = 0.5f;
 
     /// <summary>The last ball flew farther than the one before.</summary>
     public bool IsRecordUpdatedThisTurn { get; private set; }

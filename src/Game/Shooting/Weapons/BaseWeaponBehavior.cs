@@ -3,16 +3,17 @@ namespace Game;
 /// <summary>The weapon in the player's hands: shoots what is aimed and what wards ask for, and knows when a shot is over.</summary>
 public abstract class BaseWeaponBehavior : Component
 {
+    private const float defaultCastingTime = 0.3f;
+
+    /// <summary>The speed of the projectiles of wards.</summary>
+    private const float defaultSpeed = 20;
+
     private SceneObject launchPoint = null!;
 
     /// <summary>Which of the weapon's projectiles is loaded.</summary>
     protected int select { get; set; }
     protected EffectSet? defaultDragEffectSet { get; private set; }
     protected EffectSet? defaultDeckEffectSet { get; private set; }
-
-    /// <summary>The speed of the projectiles of wards.</summary>
-    public float defaultSpeed { get; init; } = 20;
-    public float defaultCastingTime { get; init; } = 0.3f;
 
     public Player Owner { get; private set; } = null!;
     public WeaponSO WeaponSO { get; private set; } = null!;

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Fills its gauge while the player holds the mouse button, wherever that is, the space bar or the pad's south button. Full, it acts once.</summary>
 public sealed class IntroSkipBtn : Component
 {
+    private const float holdTime = 2;
+
     /// <summary>Seconds in which those who only tapped can read what they have to do.</summary>
     private const float ReadTime = 2;
 
@@ -12,8 +14,6 @@ public sealed class IntroSkipBtn : Component
 
     /// <summary>Tells those who only tap that they have to hold.</summary>
     public required SceneObject gaugeTxt { get; init; }
-
-    public float holdTime { get; init; } = 2;
     public required Action onSkip { get; init; }
 
     private static bool IsHeld =>

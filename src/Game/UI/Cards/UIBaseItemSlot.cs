@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A card that can be chosen.</summary>
 public abstract class UIBaseItemSlot : Component
 {
+    private const float tweenDuration = 0.2f;
+
     private const float HoverTime = 0.3f;
 
     private Tween? outlineFade;
@@ -17,7 +19,6 @@ public abstract class UIBaseItemSlot : Component
 
     /// <summary>The frame of a chosen card.</summary>
     public Image? selectedOutlineImage { get; init; }
-    public float tweenDuration { get; init; } = 0.2f;
 
     /// <summary>How much it grows under the pointer.</summary>
     public float HoverScale { get; set; } = 1.1f;

@@ -10,7 +10,6 @@ public class HoverEffectButton : IPointerHandler
     public float hoverScale { get; init; } = 1.1f;
     public float duration { get; init; } = 0.3f;
     public float normalAlpha { get; init; } = 0.5f;
-    public float hoverAlpha { get; init; } = 1;
 
     private bool IsUsable => !_button.Exists || _button.IsInteractable;
 
@@ -26,7 +25,7 @@ public class HoverEffectButton : IPointerHandler
 
     protected override void OnPointerEnter(PointerEvent e)
     {
-        if (IsUsable) Play(hoverScale, hoverAlpha);
+        if (IsUsable) Play(hoverScale, 1);
     }
 
     protected override void OnPointerExit(PointerEvent e)
