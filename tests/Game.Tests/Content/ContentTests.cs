@@ -79,7 +79,6 @@ public class ContentTests : IDisposable
     [InlineData("\"character\": \"InkDart\"", "There is no PlayerCharacterSO named \"InkDart\"")]
     [InlineData("\"spawnSprite\": \"no-such-picture\"", "There is no Picture named")]
     [InlineData("\"spawnableObject\": \"Nothing.Here\"", "There is no Template named")]
-    [InlineData("\"outlineMat\": { \"outline\": \"reddish\" }", "not in a correct format")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"value\": 3 }] }]", "Say with \"type\" which BaseDeckEffect this is")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"Nonsense\" }] }]", "There is no BaseDeckEffect named \"Nonsense\"")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GameDataManager\" }] }]", "There is no BaseDeckEffect named")]
@@ -112,6 +111,7 @@ public class ContentTests : IDisposable
         content.Replace("data/wards/basic.json", "\"id\": 10001, ", "\"id\": 10001 "); // pupils name wards of this file
         content.Replace("data/enemies/hillSchool.json", "\"codeName\": \"BroomImp\",", "\"codeName\": \"BroomImp\", \"type\": \"Imp\","); // and stages this foe
         content.Replace("data/enemies/hillSchool.json", "\"enemy-jar\"", "\"enemy-jug\"");
+        content.Replace("data/looks.json", "\"#6fa4f2\"", "\"bluish\"");
         content.Replace("data/relics/common.json", "\"id\": 21001,", "\"id\": 98765,");
         content.Replace("data/relics/levels.json", "\"type\": \"StrengthOnBattleEffect\", \"addStrength\": 4", "\"type\": \"MaxHpUpEffect\", \"bonusMaxHp\": 4");
         content.Replace("data/relics/rare.json", "\"conditionCount\": 4", "\"conditionCount\": 0");
@@ -130,7 +130,7 @@ public class ContentTests : IDisposable
         Assert.Equal(
             [
                 "enemies/hillSchool.json(11,", "enemies/hillSchool.json(3,", "enemies/new.json(1,", "enemies/new.json(3,", "enemies/new.json(3,", "enemies/new.json(6,",
-                "floors.json(1,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "wards/basic.json(10,",
+                "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "wards/basic.json(10,",
             ],
             FaultsOf(content).Select(fault => fault[content.PathOf("data/").Length..(fault.IndexOf(',') + 1)]).Order(StringComparer.Ordinal));
     }
