@@ -27,7 +27,7 @@ public sealed class PointerDispatch
     /// <summary>Where keys and pad act, and what wears the focus mark. A press selects the <see cref="Selectable"/> it meets, or nothing.</summary>
     public SceneObject? Selected { get => field.Alive(); set; }
 
-    /// <summary>What the pointer is over, if it listens. Nothing as long as the player uses keys or pad.</summary>
+    /// <summary>What the pointer is over, if it listens. Nothing before the player takes up the mouse.</summary>
     public SceneObject? Hovered { get => field.Alive(); private set; }
 
     /// <summary>The pointer is over something on a canvas that listens to it or catches it.</summary>
@@ -58,7 +58,7 @@ public sealed class PointerDispatch
         var pixels = input.Pointer;
         var met = At(pixels, out var isOverUI);
         IsOverUI = isOverUI;
-        Hovered = input.LastDevice is InputDevice.Keyboard or InputDevice.Pad ? null : met; // where it was left, it means nothing
+        Hovered = input.LastDevice == InputDevice.Mouse ? met : null; // where it was left, it means nothing
         Hover(Hovered, pixels);
         if (input.PointerDown) Press(met, pixels);
         if (pixels != last) Drag(pixels);

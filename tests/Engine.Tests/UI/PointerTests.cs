@@ -88,12 +88,15 @@ public class PointerTests
     public void WithKeysAndPadThePointerRestsOnNothing()
     {
         Running.Scenes.Add(On(CanvasKind.Camera, Ear("button")));
-        input.MovePointer(new(960, 540));
+        input.Controls.MovePointer(new(960, 540), byHand: false);
+        session.Run(1);
+        Assert.Empty(heard);
+        input.MovePointer(new(961, 540));
         session.Run(1);
         input.Press(PadButton.Down);
         session.Run(2);
         Assert.Equal(["button:enter", "button:exit"], heard);
-        input.MovePointer(new(961, 540));
+        input.MovePointer(new(960, 540));
         session.Run(1);
         Assert.Equal("button:enter", heard[^1]);
     }
