@@ -5,9 +5,6 @@ public abstract partial class StageUIFocusInputBase : ScreenFocusInputBase
 {
     public required Player player { get; init; }
 
-    /// <summary>The buttons or relics of the HUD have the focus.</summary>
-    protected static bool IsPanelShown => Focus.CurrentFocusType is eUIFocusType.Sub or eUIFocusType.Menu;
-
     /// <summary>Whether the stage is still played on.</summary>
     protected virtual bool IsPlaying => true;
 

@@ -12,10 +12,9 @@ public sealed class MysteryEventUIFocusInputHandler : ScreenFocusInputBase
     protected override void OnWestButtonEnter() => Press(IsOver ? Meeting.RunEnd.brpResultSelectCharacterBtn : AnswerOn(eControllerKey.WestButton));
     protected override void OnNorthButtonEnter() => Press(IsOver ? Meeting.RunEnd.brpResultReplayBtn : AnswerOn(eControllerKey.NorthButton));
 
-    protected override void OnEastButtonEnter()
+    protected override void GoBack()
     {
         if (!IsOver) Press(AnswerOn(eControllerKey.EastButton));
-        else if (Focus.CurrentFocusType != eUIFocusType.Main) Focus.SetDefaultMainFocus();
     }
 
     protected override void OnAKeyEnter() => OnWestButtonEnter();
@@ -24,7 +23,7 @@ public sealed class MysteryEventUIFocusInputHandler : ScreenFocusInputBase
 
     protected override void OnBackspaceKeyEnter()
     {
-        if (IsOver) OnEastButtonEnter();
+        if (IsPanelShown) OnEastButtonEnter();
     }
 
     protected override void OnLeftShoulderEnter()

@@ -32,13 +32,7 @@ public sealed class MapUIFocusInputHandler : ScreenFocusInputBase
         if (IsOnMap) OnSouthButtonEnter();
     }
 
-    protected override void OnEastButtonEnter()
-    {
-        if (!IsOnMap) Focus.ShowMainRegister();
-        Map.MapBackBtn.Click();
-    }
-
-    protected override void OnBackspaceKeyEnter() => OnEastButtonEnter();
+    protected override void GoBack() => Map.MapBackBtn.Click();
 
     protected override void OnLeftShoulderEnter()
     {

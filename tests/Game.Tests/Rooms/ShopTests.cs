@@ -249,6 +249,12 @@ public sealed class ShopTests
         Tap(Key.Backspace, PadButton.East);
         shop.Game.Run(1);
         Assert.Equal((false, false, 49), (shop.Panel.Refusal.panel.Active, shop.IsLeft, Manager.Purse.Coins));
+
+        // From the strip the way back leads to the wares.
+        Tap(Key.E, PadButton.RightShoulder);
+        Tap(Key.Backspace, PadButton.East);
+        shop.Game.Run(2);
+        Assert.Equal((false, eUIFocusType.Main), (shop.IsLeft, UIFocusManager.Instance!.CurrentFocusType));
         Tap(Key.Backspace, PadButton.East);
         shop.Game.Run(2);
         Assert.True(shop.IsLeft);

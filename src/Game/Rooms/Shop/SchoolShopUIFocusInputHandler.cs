@@ -25,6 +25,5 @@ public sealed class SchoolShopUIFocusInputHandler : ScreenFocusInputBase
 
     protected override void OnNorthButtonEnter() => Press(rerollBtn);
     protected override void OnRKeyEnter() => Press(rerollBtn);
-    protected override void OnEastButtonEnter() => Press(leaveBtn);
-    protected override void OnBackspaceKeyEnter() => Press(leaveBtn);
+    protected override void GoBack() => Press(leaveBtn);
 }

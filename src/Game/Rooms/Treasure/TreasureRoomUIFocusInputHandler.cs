@@ -18,5 +18,10 @@ public sealed class TreasureRoomUIFocusInputHandler : ScreenFocusInputBase
 
     protected override void OnWestButtonEnter() => Press(Room.RewardPanel.KeepBtn);
     protected override void OnNorthButtonEnter() => Press(Room.RewardPanel.GiveBackBtn);
-    protected override void OnBackspaceKeyEnter() => Press(Room.RewardPanel.GiveBackBtn);
+
+    protected override void OnBackspaceKeyEnter()
+    {
+        if (IsPanelShown) OnEastButtonEnter();
+        else OnNorthButtonEnter();
+    }
 }

@@ -5,6 +5,9 @@ public abstract class ScreenFocusInputBase : UIFocusInputBase
 {
     protected static UIFocusManager Focus => UIFocusManager.Instance!;
 
+    /// <summary>What the strip tells has the focus, or its buttons.</summary>
+    protected static bool IsPanelShown => Focus.CurrentFocusType is eUIFocusType.Sub or eUIFocusType.Menu;
+
     protected override void Move(Vector2 direction) => Focus.MoveFocus(direction);
 
     protected override void OnSouthButtonEnter() => ClickFocus();
@@ -15,6 +18,17 @@ public abstract class ScreenFocusInputBase : UIFocusInputBase
     protected override void OnQKeyEnter() => OnLeftShoulderEnter();
     protected override void OnRightShoulderEnter() => Focus.ShowMenuRegister();
     protected override void OnEKeyEnter() => OnRightShoulderEnter();
+
+    protected override void OnEastButtonEnter()
+    {
+        if (IsPanelShown) Focus.SetDefaultMainFocus();
+        else GoBack();
+    }
+
+    protected override void OnBackspaceKeyEnter() => OnEastButtonEnter();
+
+    /// <summary>Leaves the screen, or whatever else the way back does there. Who only looked at the strip comes back from it first.</summary>
+    protected virtual void GoBack() { }
 
     protected static void ClickFocus() => Focus.CurrentFocus.Alive()?.OnClick();
 }
