@@ -31,7 +31,7 @@ public sealed class UIFocusInputHandler : UIFocusInputBase
     {
         if (!Title.Top.IsSettled) return;
         if (Title.Top is CharacterPanelManager pupils) pupils.startButton.OnClick();
-        if (Title.Top is DifficultyPanelManager watches) watches.startBtn.OnClick();
+        else if (Title.Top is DifficultyPanelManager watches) watches.startBtn.OnClick();
     }
 
     protected override void OnDKeyEnter()

@@ -109,6 +109,18 @@ public sealed class TitleTests
         Assert.Equal(Texts.Format("CommonUI/Abyss_Level", 0), watches.depthText.Text);
     }
 
+    /// <summary>One press leads to the watches, and only the next one sets out.</summary>
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void KeysAndPadChooseAWatchToo(InputDevice device)
+    {
+        using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character, Watch = 6 });
+        title.Game.Tap(device, title.Title.Top.Object.FindChild(SetOut)!, Key.D, PadButton.West);
+        title.Game.Run(1);
+        Assert.Equal((title.Title.difficultyPanelManager, false), (title.Title.Top, title.Title.IsLeaving));
+    }
+
     /// <summary>What the watch costs is paid once, however often somebody presses.</summary>
     [Theory]
     [InlineData(InputDevice.Mouse)]
