@@ -64,13 +64,16 @@ public abstract class TreasureGame : Component
     protected static SceneObject Show(RelicSO relic, string drawing, float height)
     {
         var (ground, handler) = (Assets.Picture($"{drawing}-{(int)relic.Rarity}"), new DescriptionHandler());
-        var top = new SceneObject("Top") { Rect = new() { Anchor = Anchors.Top, SizeBeyondAnchors = Vector2.Zero } }; // a tooltip that begins here leaves the neighbours free
-        handler.Explain(() => [relic.Explanation], beside: top);
+        var size = ground.Size * (height / ground.Size.Y);
+        var headSize = Math.Min(size.X, size.Y);
+        var air = 0.07f * (size.Y - headSize); // above the head of a stick
+        var head = new SceneObject("Head") { Rect = new() { Anchor = Anchors.Top, AnchoredPosition = new(0, -air - headSize / 2), SizeBeyondAnchors = new(headSize) } };
+        handler.Explain(() => [relic.Explanation], beside: head);
         return new(relic.CodeName)
         {
-            Rect = new() { SizeBeyondAnchors = ground.Size * (height / ground.Size.Y) },
-            Components = [new Image(ground), handler, new FocusableDescription { isInScene = true }],
-            Children = [new("Relic") { Rect = UIRect.Fill(), Components = [new Image(relic.SpawnSprite!.On(ground))] }, top],
+            Rect = new() { SizeBeyondAnchors = size },
+            Components = [new Image(ground), handler, new FocusableDescription { isInScene = true, marked = head }],
+            Children = [new("Relic") { Rect = UIRect.Fill(), Components = [new Image(relic.SpawnSprite!.On(ground))] }, head],
         };
     }
 }

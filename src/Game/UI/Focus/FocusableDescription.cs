@@ -11,7 +11,12 @@ public sealed class FocusableDescription : FocusableBase
     /// <summary>Keys and pad find it among the things of the scene, for as long as it is there.</summary>
     public bool isInScene { get; init; }
 
+    /// <summary>What wears the mark, where that is not the whole thing.</summary>
+    public SceneObject? marked { get; init; }
+
     protected override DescriptionHandler? Tooltip => opensWithFocus ? descHandler : null;
+
+    public override UIRect? GetRectTransform() => marked?.Rect ?? base.GetRectTransform();
 
     public override void OnClick()
     {

@@ -20,7 +20,7 @@ internal static class TooltipPlace
         usual = Within(screen, usual.Min, usual.Size);
         var own = owner.Rect?.PixelBounds ?? Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
         var others = Others(owner);
-        if (!others.Exists(other => Overlap(other, usual) > 0)) return (usual, true);
+        if (IsFree(usual)) return (usual, true);
 
         var (size, gap) = (usual.Size, Gap * scale);
         List<float> lefts = [usual.Min.X], bottoms = [usual.Min.Y];
@@ -40,20 +40,32 @@ internal static class TooltipPlace
                 if (harm < least) (best, least) = (place, harm);
             }
         }
-        return (best, Overlap(best, own) == 0 && !others.Exists(other => Overlap(other, best) > 0));
+        return (best, IsFree(best));
+
+        bool IsFree(Bounds place) => Overlap(place, own) == 0 && !others.Exists(other => Overlap(place, other) > 0);
     }
 
     /// <summary>What else can be read or pressed, as far as it is to be seen.</summary>
     private static List<Bounds> Others(SceneObject owner)
     {
+        var panel = Arriving(owner);
         List<Bounds> found = [];
         var things = Scenes.FindAll<FocusableBase>().Select(static thing => thing.GetRectTransform()).Concat(Scenes.FindAll<DescriptionHandler>().Select(static thing => thing.Object.Rect));
         foreach (var rect in things.Distinct())
         {
             if (rect is not { Object.ActiveInTree: true } || rect.Object.IsWithin(owner) || owner.IsWithin(rect.Object)) continue;
-            if (Pointer.At(rect.PixelBounds.Center).Alive()?.IsWithin(rect.Object) == true) found.Add(rect.PixelBounds);
+            var isInSight = Pointer.At(rect.PixelBounds.Center) is { } met ? met.IsWithin(rect.Object) || rect.Object.IsWithin(met) : panel.Exists && rect.Object.IsWithin(panel);
+            if (isInSight) found.Add(rect.PixelBounds);
         }
         return found;
+    }
+
+    /// <summary>The panel with which the owner is still coming in. Until it stands the pointer meets nothing there.</summary>
+    private static SceneObject? Arriving(SceneObject owner)
+    {
+        for (var at = owner; at.Exists; at = at.Parent)
+            if (at.Rect?.Group is { Entrance.IsActive: true }) return at;
+        return null;
     }
 
     private static Bounds Within(Bounds screen, Vector2 corner, Vector2 size)
