@@ -6,6 +6,9 @@ public static class PaperWardGame
     /// <summary>The scene with everything that lives as long as the program. It leads to the title by itself.</summary>
     public const string BootScene = "Boot";
 
+    /// <summary>What is needed wherever somebody shoots.</summary>
+    private static readonly string[] field = ["bg-fog/veil", "bg-post/post", "wards", "icons", "interface", "signs", "effects", "field", "pupils"];
+
     public static void Start()
     {
         SetUp();
@@ -20,13 +23,11 @@ public static class PaperWardGame
         Scenes.Define(BootScene, Boot);
         Scenes.Define(AlreadyOpen.Scene, AlreadyOpen.Build, "interface");
         Scenes.Define(GameDataManager.TitleScene, TitleScreen.Build, TitleScreen.Pictures);
-        Scenes.Define(
-            GameDataManager.TutorialScene, LessonScene.Build, "field", "foes-school", "pupils", "wards", "signs",
-            "icons", "interface", "effects", "bg-fog", "bg-post/post");
+        Scenes.Define(GameDataManager.TutorialScene, LessonScene.Build, [.. field, "foes-school"]);
         Scenes.Define(GameDataManager.MapScene, MapScene.Build, "map", "pupils", "icons", "interface", "effects");
-        Scenes.Define(BattleScene.Name, BattleScene.Build, "field", "foes-school", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
-        Scenes.Define(RestSiteScene.Name, RestSiteScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
-        Scenes.Define(UpgradeRoomScene.Name, UpgradeRoomScene.Build, "field", "pupils", "wards", "signs", "icons", "interface", "effects", "bg-fog", "bg-post/post");
+        Scenes.Define(BattleScene.Name, BattleScene.Build, [.. field, "foes-school"]);
+        Scenes.Define(RestSiteScene.Name, RestSiteScene.Build, field);
+        Scenes.Define(UpgradeRoomScene.Name, UpgradeRoomScene.Build, field);
         Scenes.Define(TreasureRoomScene.Name, TreasureRoomScene.Build, "games", "relics", "wards", "signs", "icons", "interface", "effects");
         Scenes.Define(SchoolShopScene.Name, SchoolShopScene.Build, "shop", "relics", "wards", "signs", "icons", "interface", "effects");
         Scenes.Define(MysteryEventScene.Name, MysteryEventScene.Build, "map", "pupils", "relics", "wards", "signs", "icons", "interface", "effects");

@@ -62,8 +62,8 @@ internal sealed class ArtBake(string content, string output, PrintStore store)
 
     private void WriteAtlas(AtlasFolder folder, IEnumerable<BakedDrawing> drawings)
     {
-        // Whole pictures of what has parts lie on pages of their own: few scenes need both.
-        var (pages, stills) = (new PageLayout(), new PageLayout());
+        // Whole pictures of what has parts lie on pages of their own: few scenes need both. And no place shows the landscape of another one.
+        var (pages, stills) = (new PageLayout(isShared: folder.Press != "landscape"), new PageLayout());
         var placed = new List<(PictureEntry Picture, bool IsStill)>();
         using var bytes = new MemoryStream();
         foreach (var drawing in drawings)

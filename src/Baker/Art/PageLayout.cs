@@ -3,13 +3,16 @@ using SkiaSharp;
 namespace Baker;
 
 /// <summary>Lays pieces on as few pages as possible. What belongs together comes to lie on the same page.</summary>
-internal sealed class PageLayout
+/// <param name="isShared">Several groups may lie on a page. Otherwise nobody has to read more than the groups that are needed.</param>
+internal sealed class PageLayout(bool isShared = true)
 {
     /// <summary>Clear pixels between neighbours, so that small copies of a page do not mix them.</summary>
     private const int Gap = 4;
 
-    /// <summary>What does not fit on a page of the first size gets one of its own.</summary>
-    private static readonly SKSizeI[] Sizes = [new(2048, 2048), new(4096, 2048), new(4096, 4096)];
+    /// <summary>
+    /// What does not fit on a page of the first size gets one of its own. That size is small: a page is read as a whole, also for a single sign.
+    /// </summary>
+    private static readonly SKSizeI[] Sizes = [new(1024, 1024), new(2048, 2048), new(4096, 2048), new(4096, 4096)];
 
     private readonly List<Page> pages = [];
 
@@ -19,7 +22,7 @@ internal sealed class PageLayout
     /// <summary>Finds the place of every piece of a group.</summary>
     public (int Page, SKPointI[] Places) Add(SKSizeI[] pieces)
     {
-        for (var i = 0; i < pages.Count; i++)
+        for (var i = 0; isShared && i < pages.Count; i++)
             if (pages[i].Size == Sizes[0] && pages[i].TryAdd(pieces) is { } places) return (i, places);
         foreach (var size in Sizes)
         {
