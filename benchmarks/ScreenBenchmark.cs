@@ -49,13 +49,14 @@ internal static class ScreenBenchmark
 
     private static (string, Action) Room(string name, string scene, NodeType node) => (name, new BattleSetup { Scene = scene, Node = node, Act = 2, Deck = deck }.Open);
 
-    /// <summary>Until the curtain would open: a few frames later, when all that is seen has been read.</summary>
+    /// <summary>Until the curtain would open.</summary>
     private static double Load(DesktopGame game, Action open)
     {
         var start = Stopwatch.GetTimestamp();
         open();
         while (game.Session.Scenes.IsLoading) game.RunPicture();
-        for (var frame = 0; frame < 5 || game.Session.Assets.IsReading; frame++) game.RunPicture();
+        for (var settled = game.Session.Time.Frame + FadeSceneManager.FramesToSettle; game.Session.Time.Frame < settled;) game.RunPicture();
+        game.Session.Screen.Complete();
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 

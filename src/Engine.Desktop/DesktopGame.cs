@@ -64,8 +64,7 @@ public sealed class DesktopGame : IDisposable
     /// <summary>Writes what the player sees into a PNG file.</summary>
     public void SavePicture(string file)
     {
-        Session.Screen.Compose(clock.Share);
-        Session.Assets.FinishReading();
+        Session.Screen.Complete();
         Window.Save(Session.Screen.Compose(clock.Share), file);
     }
 

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// The pictures that the build made from <c>content/</c>. Names, sizes and pivots are known from the start; the pixels of a page are read
-/// in the background when something on it is first to be drawn. A game without a window never reads any.
+/// in the background, at the latest when something on it is first to be drawn. A game without a window never reads any.
 /// </summary>
 public sealed class AssetLibrary
 {
@@ -21,6 +21,7 @@ public sealed class AssetLibrary
     private readonly Dictionary<string, Picture> pictures = [];
     private readonly Dictionary<string, Figure> figures = [];
     private readonly Dictionary<string, Dictionary<string, Clip>> clips = [];
+    private readonly PageReader reader = new();
     private readonly List<AtlasPage> reading = [];
     private readonly List<(AtlasPage[] Pages, Action Done)> awaited = [];
     private AtlasPage[] preloaded = [];
@@ -44,7 +45,7 @@ public sealed class AssetLibrary
     public float PreloadProgress => preloaded.Length == 0 ? 1 : preloaded.Count(p => p.HasArrived) / (float)preloaded.Length;
 
     /// <summary>Something that was to be drawn is still on its way.</summary>
-    public bool IsReading => reading.Count > 0;
+    public bool IsReading => reading.Exists(static page => page.IsAwaited);
 
     private bool HasWindow => session.Platform.Window is not NoWindow;
 
@@ -68,7 +69,7 @@ public sealed class AssetLibrary
         if (asset is null) return new AssetHandle<T>(address, new FileNotFoundException($"There is no {typeof(T).Name} \"{address}\"."));
         var pages = PagesOf(address);
         var handle = new AssetHandle<T>(address, asset is Atlas ? LetGo : null);
-        if (Read(pages)) handle.Finish((T)asset);
+        if (Read(pages, areAwaited: true)) handle.Finish((T)asset);
         else awaited.Add((pages, () => handle.Finish((T)asset)));
         return handle;
 
@@ -79,11 +80,11 @@ public sealed class AssetLibrary
         }
     }
 
-    /// <summary>Begins to read atlases, or the pages of single pictures, in the background.</summary>
+    /// <summary>Begins to read atlases, or the pages of single pictures, in the background. What is to be drawn comes before them.</summary>
     public void Preload(IEnumerable<string> names)
     {
         preloaded = HasWindow ? [.. names.SelectMany(PagesOf).Distinct()] : [];
-        Read(preloaded);
+        Read(preloaded, areAwaited: false);
     }
 
     /// <summary>A picture whose pixels the game itself looks at, as it was drawn. Reads it at once, also without a window.</summary>
@@ -94,10 +95,10 @@ public sealed class AssetLibrary
         return entry is null ? new Texture(1, 1) : PageOf(entry).ReadAlone(entry, session.Log);
     }
 
-    /// <summary>Waits for all that is being read, for pictures that must be complete.</summary>
-    public void FinishReading()
+    /// <summary>Waits for all that was to be drawn.</summary>
+    internal void FinishReading()
     {
-        for (; reading.Count > 0; Finish()) Thread.Sleep(1);
+        for (; IsReading; reading.RemoveAll(page => page.IsAwaited && TakeOver(page))) Thread.Sleep(1);
     }
 
     internal Picture[] PicturesOf(Atlas atlas) => [.. index.Pictures.Where(p => index.Atlases[p.Atlas].Name == atlas.Name).Select(p => Picture(p.Name))];
@@ -125,7 +126,7 @@ public sealed class AssetLibrary
         for (var i = awaited.Count - 1; i >= 0; i--)
         {
             var (pages, done) = awaited[i];
-            if (!Read(pages)) continue; // some may have been let go meanwhile
+            if (!Read(pages, areAwaited: true)) continue; // some may have been let go meanwhile
             awaited.RemoveAt(i);
             session.Log.Guard(done);
         }
@@ -135,7 +136,7 @@ public sealed class AssetLibrary
     /// <summary>While somebody is looking, the way to the graphics card must not cost a frame.</summary>
     private void TakeOverPages()
     {
-        var (begin, room) = (Stopwatch.GetTimestamp(), session.Scenes.IsLoading ? TimeSpan.MaxValue : TimeSpan.FromMilliseconds(5));
+        var (begin, room) = (Stopwatch.GetTimestamp(), TimeSpan.FromMilliseconds(5));
         reading.RemoveAll(page => Stopwatch.GetElapsedTime(begin) < room && TakeOver(page));
     }
 
@@ -150,12 +151,12 @@ public sealed class AssetLibrary
     internal Texture? TextureOf(AtlasPage page)
     {
         page.LastUse = session.Time.Frame;
-        if (!page.HasArrived) Read([page]);
+        if (!page.HasArrived && !page.IsAwaited) Read([page], areAwaited: true);
         return page.Texture;
     }
 
     /// <summary>True when nothing needs to be waited for.</summary>
-    private bool Read(ReadOnlySpan<AtlasPage> pages)
+    private bool Read(ReadOnlySpan<AtlasPage> pages, bool areAwaited)
     {
         if (!HasWindow) return true;
         var haveArrived = true;
@@ -164,9 +165,11 @@ public sealed class AssetLibrary
             page.LastUse = session.Time.Frame;
             if (page.HasArrived) continue;
             haveArrived = false;
+            page.IsAwaited |= areAwaited;
             if (page.IsReading) continue;
-            page.BeginToRead();
+            page.IsReading = true;
             reading.Add(page);
+            reader.Add(page);
         }
         return haveArrived;
     }

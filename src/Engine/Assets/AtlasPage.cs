@@ -9,7 +9,7 @@ namespace Engine;
 internal sealed class AtlasPage(string file, int width, int height, bool hasSmallCopies)
 {
     private readonly List<string> faults = [];
-    private Task<Texture>? reading;
+    private volatile Texture? read;
 
     public List<PictureEntry> Pictures { get; } = [];
 
@@ -19,7 +19,12 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
     /// <summary>When somebody last asked for the pixels.</summary>
     public int LastUse { get; set; }
 
-    public bool IsReading => reading is not null;
+    /// <summary>On its way.</summary>
+    public bool IsReading { get; set; }
+
+    /// <summary>On its way, and to be seen now.</summary>
+    public bool IsAwaited { get; set; }
+
     public bool HasArrived => Texture is not null;
 
     /// <summary>What the page takes on the graphics card.</summary>
@@ -30,16 +35,43 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
         new Vector2(picture.X, picture.Y + picture.Height) / new Vector2(width, height),
         new Vector2(picture.X + picture.Width, picture.Y) / new Vector2(width, height));
 
-    public void BeginToRead() => reading ??= Task.Run(Read);
+    /// <summary>Unpacks all pictures, on any thread.</summary>
+    public void Read()
+    {
+        var pixels = hasSmallCopies ? SmallCopies.Room(width, height) : new uint[width * height];
+        try
+        {
+            using var bytes = File.OpenHandle(file);
+            Parallel.ForEach(Pictures, picture =>
+            {
+                try
+                {
+                    var start = picture.Y * width + picture.X;
+                    Decode(bytes, picture, pixels, start, width);
+                    if (!hasSmallCopies) picture.Cells = PaintedCells.Find(pixels, start, width, picture.Width, picture.Height);
+                }
+                catch (Exception fault)
+                {
+                    lock (faults) faults.Add(Damage(picture, fault));
+                }
+            });
+        }
+        catch (Exception fault)
+        {
+            faults.Add($"[Assets] The atlas {file} cannot be read: {fault.Message}");
+        }
+        if (hasSmallCopies) SmallCopies.Make(pixels, width, height);
+        read = new Texture(width, height) { Pixels = pixels, IsFixed = true, HasSmallCopies = hasSmallCopies };
+    }
 
     /// <summary>Takes over what has been read. False when it is not finished yet.</summary>
     public bool TryFinish(LogBook log)
     {
-        if (reading is not { IsCompleted: true }) return false;
+        if (read is null) return false;
         foreach (var fault in faults) log.Error(fault);
         faults.Clear();
-        Texture = reading.Result;
-        reading = null;
+        (Texture, read) = (read, null);
+        IsReading = IsAwaited = false;
         return true;
     }
 
@@ -71,34 +103,6 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
     }
 
     private static string Damage(PictureEntry picture, Exception fault) => $"[Assets] The picture \"{picture.Name}\" is damaged: {fault.Message}";
-
-    private Texture Read()
-    {
-        var pixels = hasSmallCopies ? SmallCopies.Room(width, height) : new uint[width * height];
-        try
-        {
-            using var bytes = File.OpenHandle(file);
-            Parallel.ForEach(Pictures, picture =>
-            {
-                try
-                {
-                    var start = picture.Y * width + picture.X;
-                    Decode(bytes, picture, pixels, start, width);
-                    if (!hasSmallCopies) picture.Cells = PaintedCells.Find(pixels, start, width, picture.Width, picture.Height);
-                }
-                catch (Exception fault)
-                {
-                    lock (faults) faults.Add(Damage(picture, fault));
-                }
-            });
-        }
-        catch (Exception fault)
-        {
-            faults.Add($"[Assets] The atlas {file} cannot be read: {fault.Message}");
-        }
-        if (hasSmallCopies) SmallCopies.Make(pixels, width, height);
-        return new Texture(width, height) { Pixels = pixels, IsFixed = true, HasSmallCopies = hasSmallCopies };
-    }
 
     /// <summary>Unpacks a picture right into its place among the pixels.</summary>
     private static void Decode(SafeFileHandle file, PictureEntry picture, uint[] pixels, int start, int rowLength)

@@ -35,6 +35,14 @@ public sealed class View
     /// <summary>Puts together what is to be seen. <paramref name="share"/> says how far the moment lies between the last two updates.</summary>
     public DrawList Compose(float share = 1) => composer.Compose(share);
 
+    /// <summary>Waits until all that can now be seen has been read. Only for moments in which nobody sees that the game stands still.</summary>
+    public void Complete()
+    {
+        if (session.Platform.Window is NoWindow) return;
+        Compose();
+        session.Assets.FinishReading();
+    }
+
     internal Matrix3x2 WorldToPixels(float share) => ToPixels(Camera?.FrameAt(session.Time.Frame, share) ?? Frame);
 
     private Matrix3x2 Frame => Camera?.Frame ?? Matrix3x2.CreateScale(5.4f);

@@ -38,7 +38,10 @@ public sealed class SceneLoader
     /// <summary>The scenes that come and go, in the order in which they came.</summary>
     internal ReadOnlySpan<Scene> LoadedScenes => CollectionsMarshal.AsSpan(loaded);
 
-    /// <summary>Makes a scene known. Its <paramref name="atlases"/>, which may also be single pictures, are read before it appears.</summary>
+    /// <summary>
+    /// Makes a scene known. Its <paramref name="atlases"/>, which may also be single pictures, are read in the background from the moment it is
+    /// asked for.
+    /// </summary>
     public void Define(string name, Func<IEnumerable<SceneObject>> build, params string[] atlases) =>
         definitions[name] = new SceneDefinition(build, atlases);
 
@@ -137,8 +140,8 @@ public sealed class SceneLoader
         while (loads.Count > 0)
         {
             var load = loads[0];
-            load.Progress = session.Assets.PreloadProgress * 0.9f;
-            if (load.Progress < 0.9f || !load.AllowActivation) return;
+            load.Progress = 0.9f;
+            if (!load.AllowActivation) return;
             loads.RemoveAt(0);
             Activate(load);
         }

@@ -3,8 +3,12 @@ namespace Game;
 /// <summary>The title: Wren on the roof of the school, the game's name, and the way into a run.</summary>
 public static class TitleScreen
 {
-    /// <summary>Has to be there when the title appears; buttons and wards follow a moment later.</summary>
-    public static readonly string[] Pictures = ["title", "bg-title/sky", "bg-title/moon", "pupil-wren/body"];
+    /// <summary>What it shows at first.</summary>
+    public static readonly string[] Pictures =
+    [
+        "title", "bg-title/sky", "pupil-wren/body", "ward-common", "ward-basic", "ward-curse", "sym-11012", "sym-10001", "sym-18001",
+        "hud-button-hover", "hud-quiet-normal", "hud-focus", "shot-arrow",
+    ];
 
     public static IEnumerable<SceneObject> Build()
     {

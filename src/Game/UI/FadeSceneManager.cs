@@ -5,6 +5,9 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
 {
     private const float DefaultDuration = 0.3f;
 
+    /// <summary>By then a new scene has brought in all that it begins with.</summary>
+    public const int FramesToSettle = 5;
+
     private readonly Image curtain = new() { Color = Color.Black.WithAlpha(0) };
     private readonly Catcher catcher = new() { Enabled = false };
     private Routine? fade;
@@ -66,9 +69,8 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
             load.AllowActivation = true;
             while (!load.IsDone) yield return Wait.Frame;
 
-            // The first picture, which asks for all that it shows, comes after a few frames at the latest.
-            for (var frame = 0; frame < 5; frame++) yield return Wait.Frame;
-            while (Assets.IsReading) yield return Wait.Frame;
+            for (var frame = 0; frame < FramesToSettle; frame++) yield return Wait.Frame;
+            Screen.Complete();
         }
         isLoading = false;
         if (!IsFading) FadeIn(fadeIn); // a scene may open the curtain itself

@@ -55,6 +55,7 @@ public sealed partial class TutorialManager : BaseStageManager
     protected override void OnStart()
     {
         base.OnStart();
+        Screen.Complete();
         FadeSceneManager.Instance.FadeIn(1);
         script = Start(StartTutorial());
     }
