@@ -10,7 +10,7 @@ namespace Workbench;
 /// <summary>Films the game at play: battles that a script leads, as small moving pictures for the guides.</summary>
 internal sealed class FilmRecorder : IDisposable
 {
-    private const int Width = 680, Height = 290, Quality = 80;
+    private const int Quality = 80;
     private const int UpdatesAPicture = (int)(1 / GameTime.FrameLength + 0.5f) / FilmPlayer.Rate;
 
     private readonly FilmScript script;
@@ -56,7 +56,7 @@ internal sealed class FilmRecorder : IDisposable
     private List<SKWebpEncoderFrame> Record(string take)
     {
         PaperWardGame.SetUp();
-        new BattleSetup { Pupil = script.Pupil, Deck = script.Deck, Enemies = script.Enemies }.Open();
+        new BattleSetup { Pupil = script.Pupil, Act = script.Act - 1, Deck = script.Deck, Enemies = script.Enemies }.Open();
         while (BattleSystem.instance.Alive() is not { Player.CanAim: true }) game.RunFrame();
         HangWards(BattleSystem.instance!);
         BattleSystem.instance!.Player.GlobalClickHandler!.dragAnimationTimer?.StopTimer();
@@ -71,7 +71,7 @@ internal sealed class FilmRecorder : IDisposable
             if (!isFilming || update % UpdatesAPicture > 0) continue;
             mark.Object.Position = Running.Screen.ToWorld(Running.Input.Pointer);
             mark.Picture = Running.Assets.Picture(Running.Input.PointerHeld ? "hud-mouse-hold" : "hud-mouse");
-            HideWords();
+            if (!script.HasWords) HideWords();
             pictures.Add(new(Photograph(), TimeSpan.FromSeconds(1.0 / FilmPlayer.Rate)));
         }
         return pictures;
@@ -88,7 +88,6 @@ internal sealed class FilmRecorder : IDisposable
         }
     }
 
-    /// <summary>Nobody shall read in a film.</summary>
     private static void HideWords()
     {
         foreach (var text in Running.Scenes.FindAll<Label>()) text.Enabled = false;
@@ -102,16 +101,16 @@ internal sealed class FilmRecorder : IDisposable
         game.SavePicture(file);
         using var screen = SKImage.FromEncodedData(file);
         var (corner, end) = (Place(-0.5f, 0.5f), Place(0.5f, -0.5f));
-        var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var picture = new SKBitmap(new SKImageInfo(script.Width, script.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         using var canvas = new SKCanvas(picture);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-        canvas.DrawImage(screen, new SKRect(corner.X, corner.Y, end.X, end.Y), new SKRect(0, 0, Width, Height), smooth);
+        canvas.DrawImage(screen, new SKRect(corner.X, corner.Y, end.X, end.Y), new SKRect(0, 0, script.Width, script.Height), smooth);
         return picture;
 
         SKPoint Place(float x, float y)
         {
             var width = script.View[2];
-            var pixels = Running.Screen.ToPixels(new(script.View[0] + x * width, script.View[1] + y * width * Height / Width));
+            var pixels = Running.Screen.ToPixels(new(script.View[0] + x * width, script.View[1] + y * width * script.Height / script.Width));
             return new(pixels.X, screen.Height - pixels.Y);
         }
     }

@@ -13,12 +13,20 @@ internal sealed record FilmScript
     };
 
     public string Pupil { get; init; } = "Wren";
+    public int Act { get; init; } = 1;
     public string Deck { get; init; } = "";
     public string Enemies { get; init; } = "";
     public int Seed { get; init; } = 1;
 
     /// <summary>Where the wards hang, each with x, y and its turn in degrees. Others are taken away.</summary>
     public required float[][] Wards { get; init; }
+
+    /// <summary>The size of the film in pixels. The guides show it as large as this.</summary>
+    public int Width { get; init; } = 680;
+    public int Height { get; init; } = 290;
+
+    /// <summary>Names and numbers are to be seen. In the guides nobody shall read.</summary>
+    public bool HasWords { get; init; }
 
     /// <summary>What of the world is shown: the middle, and the width.</summary>
     public required float[] View { get; init; }

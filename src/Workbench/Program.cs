@@ -5,7 +5,7 @@ using Game;
 using Playtest;
 using Workbench;
 
-var options = new Options(args);
+var options = new Options(args is ["--help"] ? [] : args);
 if (options.Scene == "")
 {
     Console.WriteLine($"""
