@@ -45,7 +45,7 @@ public sealed class MysteryAnswerBtn : Component
                         new("Text") { Rect = UIRect.Box(size, 144, 20, 380, 130), Components = [text] },
                     ],
                 },
-                ShortcutIcon.Make(pad, key, new(-size.X / 2 + 30, size.Y / 2 - 10)),
+                ShortcutIcon.Make(pad, key, new(-size.X / 2 + 92, size.Y / 2 - 6)),
             ],
         };
         return answer;

@@ -49,10 +49,10 @@ public sealed record CombatantHud(
     }
 
     /// <summary>A status, with its number at the lower right corner.</summary>
-    public static SceneObject StatusIcon() => MakeIcon(38, 48, TextStyles.Badge with { Size = 23 }, TextAlign.Right, new(21, -10), Vector2.Zero, 0);
+    public static SceneObject StatusIcon() => MakeIcon(40, 48, TextStyles.Badge with { Size = 24 }, TextAlign.Right, new(22, -11), Vector2.Zero, 0);
 
     /// <summary>What an enemy intends, with its number beside it.</summary>
-    public static SceneObject PlanIcon() => MakeIcon(50, 73, TextStyles.Figure with { Size = 28 }, TextAlign.Left, new(11, 0), new(12, 0), 20);
+    public static SceneObject PlanIcon() => MakeIcon(50, 73, TextStyles.Figure with { Size = 32 }, TextAlign.Left, new(11, 0), new(12, 0), 20);
 
     private static SceneObject MakeIcon(float size, float width, TextStyle letters, TextAlign align, Vector2 numberPlace, Vector2 roomForNumber, float roomForDigit)
     {
@@ -90,7 +90,7 @@ public sealed record CombatantHud(
 
     private static UIEntityStatPanel MakeStats(Vector2 size)
     {
-        var bar = HealthBar.Make("Stats", UIRect.At(0, -32, size.X, size.Y), letters: 25, margin: BadgeSize / 2 - BadgeDistance);
+        var bar = HealthBar.Make("Stats", UIRect.At(0, -32, size.X, size.Y), letters: 29, margin: BadgeSize / 2 - BadgeDistance);
         var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - BadgeDistance);
         var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + BadgeDistance);
         var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };
@@ -101,7 +101,7 @@ public sealed record CombatantHud(
 
     private static (StatBadge, DescriptionHandler) MakeBadge(string picture, float x)
     {
-        var (icon, number, handler) = (new Image(picture), new Label { Style = TextStyles.Badge with { Size = 23 }, Wraps = false }, new DescriptionHandler());
+        var (icon, number, handler) = (new Image(picture), new Label { Style = TextStyles.Badge with { Size = 24 }, Wraps = false }, new DescriptionHandler());
         var badge = new SceneObject(picture)
         {
             Active = false,

@@ -41,7 +41,7 @@ public sealed class UIShopItemSlot : FocusableBase
         {
             Box = box,
             Price = PricePlate.Make(UIRect.At(0, -size.Y / 2 - 4, 176, 76)),
-            HalfPrice = Slip("CommonUI/Shop_HalfPrice", UIRect.At(114, 100, 148, 54), -10, 22),
+            HalfPrice = Slip("CommonUI/Shop_HalfPrice", UIRect.At(98, 100, 148, 54), -10, 22),
             Sold = Slip("CommonUI/Shop_SoldOut", UIRect.At(0, 10, 230, 92), 12, 44),
             Shade = new("Shade") { Active = false, Rect = UIRect.Fill(4), Components = [new Image("hud-card") { Color = Color.Hex("#3a3358") }] },
             Light = new("Light") { Rect = UIRect.At(0, 100, 420, 420), Components = [new Image("fx-halo") { Glows = true }] },
