@@ -60,7 +60,7 @@ internal sealed unsafe class GraphicsCard
             if (batch.IsAside != aside.IsOpen) aside.Turn((int)list.Size.X, (int)list.Size.Y);
             if (batch.Texture == list.Aside) aside.Use();
             else textures.Use(batch.Texture);
-            (batch.HasLooks ? withLooks : plain).Use(list.Size);
+            (batch.HasLooks ? withLooks : plain).Use(list.Size, batch.Shade);
             Rlgl.DrawVertexArrayElements((from - first) * 6, (to - from) * 6, null);
         }
     }

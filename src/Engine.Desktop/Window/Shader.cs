@@ -8,22 +8,23 @@ namespace Engine.Desktop;
 internal sealed unsafe class Shader
 {
     private readonly uint program;
-    private readonly int windowSize;
+    private readonly int windowSize, shade;
 
     /// <param name="file">Which one; all share the part that places corners.</param>
     public Shader(string file)
     {
         fixed (byte* corners = Read("surface.vert"), pixels = Read(file)) program = Rlgl.LoadShaderCode((sbyte*)corners, (sbyte*)pixels);
-        windowSize = Find("window");
+        (windowSize, shade) = (Find("window"), Find("shade"));
         Rlgl.EnableShader(program);
         var unit = LookTable.Unit;
         Rlgl.SetUniform(Find("looks"), &unit, (int)ShaderUniformDataType.Int, 1);
     }
 
-    public void Use(Vector2 window)
+    public void Use(Vector2 window, Vector4 shade)
     {
         Rlgl.EnableShader(program);
         Rlgl.SetUniform(windowSize, &window, (int)ShaderUniformDataType.Vec2, 1);
+        Rlgl.SetUniform(this.shade, &shade, (int)ShaderUniformDataType.Vec4, 1);
     }
 
     private int Find(string uniform)

@@ -8,6 +8,7 @@ in vec4 color;
 uniform sampler2D page;
 uniform sampler2D looks; // a row for every look that is in use
 uniform vec2 window;
+uniform vec4 shade; // lies over everything
 
 out vec4 result;
 
@@ -95,4 +96,5 @@ void main()
     if (amounts.x > 0.0) surface = burnt(surface, at.xy, amounts.x);
     surface += vec4(outline.rgb, 1.0) * rim(at.xy, outline.a) * (1.0 - surface.a) * (1.0 - amounts.x);
     result = surface * color;
+    result.rgb = result.rgb * (1.0 - shade.a) + shade.rgb * result.a;
 }

@@ -12,6 +12,9 @@ public sealed class DrawList
     /// <summary>How far an outline or a blur reaches beyond the picture, in pixels at 1080 lines.</summary>
     private const float Reach = 8;
 
+    /// <summary>What lies less than this beside the edge of the window reaches it, in pixels.</summary>
+    private const float Tolerance = 0.01f;
+
     private readonly List<Batch> batches = [];
     private readonly List<LookRow> looks = [];
     private Vertex[] vertices = new Vertex[4096];
@@ -79,8 +82,12 @@ public sealed class DrawList
     /// <summary>The same in a colour of its own, multiplied by that of the thing.</summary>
     public void Quad(Texture texture, Bounds area, Bounds cut, Color tint) => Quad(texture, area, cut, Pack(Color * tint));
 
-    /// <summary>A rectangle of one colour.</summary>
-    public void Box(Bounds area, Color tint) => Quad(White, area, default, Pack(Color * tint));
+    /// <summary>A rectangle of one colour. Over the whole window it is no rectangle, but colours all that lies below, which costs nothing.</summary>
+    public void Box(Bounds area, Color tint)
+    {
+        if (CoversAll(area)) Shade(Color * tint);
+        else Quad(White, area, default, Pack(Color * tint));
+    }
 
     /// <summary>Any four corners, in turn: for lines, arcs and slices. Two equal ones make a triangle.</summary>
     public void Quad(Texture texture, in Corner a, in Corner b, in Corner c, in Corner d)
@@ -165,6 +172,22 @@ public sealed class DrawList
         return vertices.AsSpan(count - 4, 4);
     }
 
+    private bool CoversAll(Bounds area)
+    {
+        if (!isPlain || Glows || open.IsAside || open.Clip != new PixelBox(0, 0, (int)Size.X, (int)Size.Y) || Place.M12 != 0 || Place.M21 != 0) return false;
+        var (a, b) = (Vector2.Transform(area.Min, Place), Vector2.Transform(area.Max, Place));
+        var (min, max) = (Vector2.Min(a, b) - new Vector2(Tolerance), Vector2.Max(a, b) + new Vector2(Tolerance));
+        return min.X <= 0 && min.Y <= 0 && max.X >= Size.X && max.Y >= Size.Y;
+    }
+
+    private void Shade(Color color)
+    {
+        Turn(open);
+        foreach (ref var batch in CollectionsMarshal.AsSpan(batches))
+            if (!batch.IsAside) batch = batch with { Shade = Vector4.Lerp(batch.Shade, color.AsVector with { W = 1 }, color.A) };
+        Background = Color.Between(Background, color with { A = 1 }, color.A);
+    }
+
     /// <summary>Ends the batch, and begins one that differs from it.</summary>
     private void Turn(in Batch next)
     {
@@ -233,7 +256,8 @@ public readonly record struct LookRow(Color Flash, Color Outline, float Dissolve
 /// <summary>Quads in a row that the graphics card draws in one go.</summary>
 /// <param name="HasLooks">The others are drawn by a shader that knows no looks, which is far quicker where the processor does the work.</param>
 /// <param name="IsAside">Drawn on a clear sheet as large as the window, from which <see cref="DrawList.Aside"/> is taken afterwards.</param>
-public readonly record struct Batch(Texture Texture, PixelBox Clip, int FirstQuad, int Quads, bool HasLooks, bool IsAside);
+/// <param name="Shade">Lies over the whole window, and so over these quads: a colour, multiplied by its cover.</param>
+public readonly record struct Batch(Texture Texture, PixelBox Clip, int FirstQuad, int Quads, bool HasLooks, bool IsAside, Vector4 Shade);
 
 /// <summary>The pixels of the window that a mask leaves open, from the lower left corner up to, but without, the upper right one.</summary>
 public readonly record struct PixelBox(int Left, int Bottom, int Right, int Top)

@@ -51,6 +51,23 @@ public sealed class DesktopWindowTests : IDisposable
         string At(int x, int y) => seen.GetPixel(x, seen.Height - 1 - y).ToString()[3..];
     }
 
+    /// <summary>No card has to draw the whole window once more for it.</summary>
+    [Fact]
+    public void AShadeOverTheWindowColoursAllThatLiesBelow()
+    {
+        var picture = new Picture(Painted((_, _) => Color.White), Vector2.Zero);
+        Add(0, new Sprite(picture));
+        Add(20, new Sprite(picture) { Look = new() { Flash = new Color(1, 0, 0) } });
+        Add(40, new Sprite(picture) { Color = Color.Black.WithAlpha(0.5f) });
+        foreach (var shade in (Color[])[new(0, 1, 0, 0.5f), new(0, 0, 0, 0.5f)])
+            session.Scenes.Add(new SceneObject { Rect = new(), Components = [new Canvas(CanvasKind.Overlay)], Children = [new() { Rect = UIRect.Fill(), Components = [new Image { Color = shade }] }] });
+        var quads = session.Screen.Compose().Vertices.Length / 4;
+
+        using var seen = Look();
+        Assert.Equal(3, quads);
+        Assert.Equal(["407f40", "404000", "004020", "004040"], new[] { 5, 25, 45, 65 }.Select(x => seen.GetPixel(x, seen.Height - 1).ToString()[3..]), CloseTo);
+    }
+
     [Fact]
     public void WhatIsPaintedLaterReachesTheWindowWithItsFirstRowAtTheBottom()
     {
