@@ -39,11 +39,16 @@ internal static class ScreenBenchmark
             _ = GameDataManager.instance; // has read all content long before
             var seconds = Load(game, open);
             if (BattleSystem.instance is { Exists: true } battle) FillField(game, battle);
-            for (var i = 0; i < Settling / GameTime.FrameLength; i++) game.RunFrame();
+            var most = 0.0;
+            for (var i = 0; i < Settling / GameTime.FrameLength; i++)
+            {
+                game.RunFrame();
+                most = Math.Max(most, Pixels.Drawn(game.Session.Screen.Compose()));
+            }
 
             Measure(game);
             var (milliseconds, bytes) = Measure(game);
-            Console.WriteLine($"{name,-8} loads in {seconds:0.00} s; a frame takes {milliseconds:0.00} ms and draws {Pixels.Drawn(game.Session.Screen.Compose()):0.0} screens; {Frames} frames leave {bytes} bytes");
+            Console.WriteLine($"{name,-8} loads in {seconds:0.00} s; a frame takes {milliseconds:0.00} ms and draws {Pixels.Drawn(game.Session.Screen.Compose()):0.0} screens, before that up to {most:0.0}; {Frames} frames leave {bytes} bytes");
         }
     }
 
@@ -60,12 +65,13 @@ internal static class ScreenBenchmark
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
-    /// <summary>Lays out all wards, in a turn that waits for the player.</summary>
+    /// <summary>Lays out all wards, in a turn that waits for the player, and lets the banner of a turn pass over them.</summary>
     private static void FillField(DesktopGame game, BattleSystem battle)
     {
         while (!battle.Player.CanAim) game.RunFrame();
         battle.Player.GlobalClickHandler!.dragAnimationTimer!.StopTimer();
         battle.ScrollSpawner.RequestSpawn(Wards - battle.ScrollSpawner.SpawnedList.Count);
+        game.Session.Scenes.FindFirst<UIBattleTurnPanel>(includeInactive: true)!.OpenTurnPanel(triggerGlobalEvent: false, onComplete: null);
     }
 
     /// <summary>The median of many frames without the buffer swap, and what all of them left to the garbage collector.</summary>
