@@ -132,7 +132,7 @@ public abstract partial class Entity
         if (isFirst) UiEntityStatPanel?.ShowShield(ShieldPoint);
         else UiEntityStatPanel?.BuffShield(ShieldPoint);
         OnGetShieldHandler?.Invoke();
-        Log.Info($"shield {gain} 추가 -> 현재 쉴드 {ShieldPoint}");
+        Log.Info($"{gain} shield more: {ShieldPoint}");
     }
 
     /// <summary>The shield that a gain of this size would give now.</summary>
@@ -191,12 +191,6 @@ public abstract partial class Entity
         CriticalChance += percent;
         if (CriticalChance >= 100 && IsPlayer) AchievementManager.Unlock(eAchievement.Battle_Critical_18);
     }
-
-    /// <summary>The next attack is announced as a critical one.</summary>
-    public void ForceNextCritical() => Log.Info("다음 공격은 무조건 치명타 발동");
-
-    /// <summary>Whether the next attack of a ward is critical for certain; the shot itself uses the charge.</summary>
-    public bool ConsumeForceCritical() => StatusMgr.HasBuffType(eBuffType.GuaranteedCritical);
 
     public void ApplyPoisonDamage(int stackCount) => StatusMgr.AddBuff(eDebuffType.Poison, stackCount);
     public void ApplyBreakDebuff(int stackCount) => StatusMgr.AddBuff(eDebuffType.Break, stackCount);

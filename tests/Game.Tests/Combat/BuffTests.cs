@@ -62,10 +62,10 @@ public class BuffTests
             foe.Give(eBuffType.GuaranteedCritical, 1);
             me.PassTurn();
             foe.PassTurn();
-            Assert.True(me.ConsumeForceCritical());
-            Assert.False(foe.ConsumeForceCritical()); // no shot of its own would ever use it up
+            Assert.True(me.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical));
+            Assert.False(foe.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical)); // no shot of its own would ever use it up
             me.StatusMgr.OnEffectActive(eBuffType.GuaranteedCritical);
-            Assert.False(me.ConsumeForceCritical());
+            Assert.False(me.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical));
         },
         [eBuffType.NextTurnShield] = (_, me, foe) =>
         {

@@ -101,7 +101,7 @@ public sealed class EffectTests : IDisposable
         trial.Use(WardTrial.Card(new GuaranteedCriticalBuffEffect { value = 2 }));
         if (attacks) trial.Use(WardTrial.Strike());
         trial.PassTurn();
-        Assert.Equal(isSure, trial.Player.ConsumeForceCritical());
+        Assert.Equal(isSure, trial.Player.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical));
     }
 
     /// <summary>It strikes in the two turns of its life, and bursts right after the second.</summary>

@@ -21,9 +21,7 @@ public sealed class BuffGuaranteedCritical : StatusBase
 
     public override int ModifyDamage(int damage, Entity? target)
     {
-        if (!target.Exists || target == Owner) return damage;
-        Owner.ForceNextCritical();
-        PlayEffect();
+        if (target.Exists && target != Owner) PlayEffect();
         return damage;
     }
 }

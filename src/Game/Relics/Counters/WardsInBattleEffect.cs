@@ -21,7 +21,7 @@ public abstract class WardsInBattleEffect : BaseRelicEffect
 
     private void OnScrollHit(CollectedScroll collected)
     {
-        Log.Info($"현재 수집한 부적 :{++hitCount}");
+        hitCount++;
         if (hitCount >= hitThreshold)
         {
             hitCount = 0;

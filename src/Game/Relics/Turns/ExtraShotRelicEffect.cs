@@ -21,7 +21,7 @@ public sealed class ExtraShotRelicEffect : BaseRelicEffect, IPostTurnStartHandle
 
     public bool OnPostTurnStart()
     {
-        Log.Info($"턴 카운트{++turnCounter}");
+        turnCounter++;
         if (turnCounter > turnInterval) turnCounter = 1;
         if (turnCounter == turnInterval) PlayRelicIconEffect();
         NotifyCountChanged();
