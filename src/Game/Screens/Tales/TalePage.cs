@@ -4,12 +4,16 @@ namespace Game;
 internal static class TalePage
 {
     /// <param name="cut">The share of what is too high for a wide window that goes at the lower edge.</param>
-    public static SceneObject Pictures(float cut, params ReadOnlySpan<SceneObject> pictures) => new("Pictures")
+    public static SceneObject Pictures(float cut, params ReadOnlySpan<SceneObject> pictures)
     {
-        Rect = new() { Anchor = new(0.5f, cut), Pivot = new(0.5f, cut), SizeBeyondAnchors = new(1920, 1080) },
-        Components = [new CoversWindow()],
-        Children = pictures,
-    };
+        Assets.Preload(pictures.ToArray().SelectMany(Drawings)); // the others while the first one is looked at
+        return new("Pictures")
+        {
+            Rect = new() { Anchor = new(0.5f, cut), Pivot = new(0.5f, cut), SizeBeyondAnchors = new(1920, 1080) },
+            Components = [new CoversWindow()],
+            Children = pictures,
+        };
+    }
 
     public static SceneObject Stroke() => new("Stroke") { Rect = UIRect.Box(330, 838, 1260, 279, Anchors.Bottom), Components = [new Image("hud-brush"), new BrushStroke()] };
 
@@ -18,4 +22,7 @@ internal static class TalePage
         Rect = UIRect.Box(470, 886, 980, 180, Anchors.Bottom),
         Components = [new Label { Term = term, Style = TextStyles.OnLacquer with { Size = 36, IsBold = true } }],
     };
+
+    private static IEnumerable<string> Drawings(SceneObject picture) =>
+        picture.GetAllInChildren<Image>(includeInactive: true).Select(static image => image.Picture?.Name ?? "").Where(Assets.HasPicture);
 }
