@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 internal sealed unsafe class TextureStore
 {
     // The names that OpenGL has for what can be set, and for the values; the last one is the drawing library's own.
-    private const int WrapX = 0x2802, WrapY = 0x2803, Repeat = 0x2901, Clamp = 0x812F;
+    private const int WrapX = 0x2802, WrapY = 0x2803, Clamp = 0x812F;
     private const int FilterSmaller = 0x2801, FilterLarger = 0x2800, Linear = 0x2601, LinearWithCopies = 0x2703;
     private const int HundredthsOfCopy = 0x4000;
 
@@ -41,8 +41,8 @@ internal sealed unsafe class TextureStore
         {
             var pictures = texture.BringsSmallCopies ? SmallCopies.Count(texture.Width, texture.Height) : 1;
             var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pictures);
-            Set(id, WrapX, texture.Repeats ? Repeat : Clamp);
-            Set(id, WrapY, texture.Repeats ? Repeat : Clamp);
+            Set(id, WrapX, Clamp);
+            Set(id, WrapY, Clamp);
             Set(id, FilterLarger, Linear);
             Set(id, FilterSmaller, pictures > 1 ? LinearWithCopies : Linear);
             Set(id, HundredthsOfCopy, Sharper);

@@ -8,9 +8,6 @@ public sealed class Texture(int width, int height)
     public int Width { get; } = width;
     public int Height { get; } = height;
 
-    /// <summary>Starts again beyond its edges; otherwise the last pixels go on for ever.</summary>
-    public bool Repeats { get; init; }
-
     /// <summary>Will be drawn much smaller than it is, so the window keeps <see cref="SmallCopies"/>. It makes those that the pixels lack.</summary>
     public bool HasSmallCopies { get; init; }
 
@@ -22,7 +19,7 @@ public sealed class Texture(int width, int height)
 
     /// <summary>
     /// The pixels row after row, as <see cref="Color.Packed"/> with the colour multiplied by the cover. The first row lies at height 0 of
-    /// what is cut from the texture. Say <see cref="Changed()"/> after writing.
+    /// what is cut from the texture. Say <see cref="Changed"/> after writing.
     /// </summary>
     public uint[] Pixels
     {

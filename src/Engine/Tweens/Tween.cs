@@ -90,17 +90,6 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Begins again from the values with which the tween first began.</summary>
-    public void Restart()
-    {
-        Seek(0);
-        position = 0;
-        IsPaused = false;
-        if (IsActive) return;
-        IsActive = true;
-        Session.Current.Tweens.AddAgain(this);
-    }
-
     /// <summary>Ends the tween where it is, without its completion; or at its end, with it.</summary>
     public void Kill(bool complete = false)
     {

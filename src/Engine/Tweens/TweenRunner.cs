@@ -24,12 +24,6 @@ public sealed class TweenRunner
 
     internal void Add(Tween tween) => running.Add(tween);
 
-    /// <summary>Takes back one that has ended; when it did so in this frame, it is still here.</summary>
-    internal void AddAgain(Tween tween)
-    {
-        if (!running.Contains(tween)) running.Add(tween);
-    }
-
     internal void Advance()
     {
         var count = running.Count;

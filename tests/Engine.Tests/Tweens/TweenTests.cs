@@ -74,17 +74,6 @@ public class TweenTests
     }
 
     [Fact]
-    public void ATweenThatIsRestartedRightAfterItsEndKeepsItsSpeed()
-    {
-        var tween = it.MoveLocalXTo(1, 1).Ease(Ease.Linear);
-        session.Run(10);
-        tween.Kill();
-        tween.Restart();
-        session.Run(30);
-        Assert.Equal(0.5f, it.LocalPosition.X, 0.001f);
-    }
-
-    [Fact]
     public void PunchesAndShakesEndWhereTheyBegan()
     {
         it.LocalPosition = new(3, 4);
