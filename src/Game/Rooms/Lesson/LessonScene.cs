@@ -71,7 +71,7 @@ public static class LessonScene
             [
                 new("Anywhere") { Rect = UIRect.Fill(-8000), Components = [new Catcher()] },
                 new("Arrow") { Rect = UIRect.Fill(), LocalRotation = -90, Components = [new Image("hud-arrow"), new Drift { Seconds = 1, Height = 6, Sway = 0 }] },
-                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Enter, new(0, -80)),
+                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -80)),
             ],
         });
         return confirm;
