@@ -165,20 +165,21 @@ public sealed partial class DescriptionManager : Component
     {
         foreach (var row in _additionalDescList) FillSlot(slot++, row, isMain: false);
         _upgradePreviewObj.SiblingIndex = _itemList.Count;
-        if (!Settle(owner, DescriptionItem.Width) && !Settle(owner, DescriptionItem.NarrowWidth)) Settle(owner, DescriptionItem.Width);
+        var room = new TooltipPlace(owner, Object.Scale.X);
+        if (!Settle(room, DescriptionItem.Width) && !Settle(room, DescriptionItem.NarrowWidth)) Settle(room, DescriptionItem.Width);
         StopRoutines();
         Start(Cor_DescCanvasPopup());
     }
 
     /// <summary>Looks for the best place of rows that are so wide.</summary>
     /// <returns>Whether they cover nothing there.</returns>
-    private bool Settle(SceneObject owner, float width)
+    private bool Settle(TooltipPlace room, float width)
     {
         foreach (var item in _itemList) item.SetWidth(width);
         var usual = _descriptionParent.PixelBounds;
-        var (place, isFree) = TooltipPlace.Find(usual, owner, new(Vector2.Zero, Screen.Size), Object.Scale.X);
+        var place = room.Find(usual);
         _descriptionParent.Object.Position += place.Min - usual.Min;
-        return isFree;
+        return room.IsFree(place);
     }
 
     private void FillSlot(int slot, Description row, bool isMain)

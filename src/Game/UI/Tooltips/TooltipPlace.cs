@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Finds room for a tooltip: near its owner, and where it covers as little as possible of what the player may want to compare.</summary>
-internal static class TooltipPlace
+internal sealed class TooltipPlace
 {
     /// <summary>In canvas units. Beside the mark that its owner wears there is room for nothing.</summary>
     private const float Gap = 12;
@@ -12,15 +12,24 @@ internal static class TooltipPlace
     /// <summary>Covering the owner is so much worse than covering something else.</summary>
     private const float OwnerWeight = 3;
 
-    /// <summary>Finds the usual place when nothing lies there. Everything is in pixels.</summary>
+    private readonly Bounds screen, own;
+    private readonly List<Bounds> others;
+    private readonly float scale;
+
     /// <param name="scale">Pixels of a canvas unit.</param>
-    /// <returns>The place, and whether it covers nothing.</returns>
-    public static (Bounds Place, bool IsFree) Find(Bounds usual, SceneObject owner, Bounds screen, float scale)
+    public TooltipPlace(SceneObject owner, float scale)
     {
-        usual = Within(screen, usual.Min, usual.Size);
-        var own = owner.Rect?.PixelBounds ?? Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
-        var others = Others(owner);
-        if (IsFree(usual)) return (usual, true);
+        this.scale = scale;
+        screen = new(Vector2.Zero, Screen.Size);
+        own = owner.Rect?.PixelBounds ?? Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
+        others = Others(owner);
+    }
+
+    /// <summary>Finds the usual place when nothing lies there. Everything is in pixels.</summary>
+    public Bounds Find(Bounds usual)
+    {
+        usual = Within(usual.Min, usual.Size);
+        if (IsFree(usual)) return usual;
 
         var (size, gap) = (usual.Size, Gap * scale);
         List<float> lefts = [usual.Min.X], bottoms = [usual.Min.Y];
@@ -29,20 +38,34 @@ internal static class TooltipPlace
             lefts.AddRange(thing.Min.X - gap - size.X, thing.Max.X + gap);
             bottoms.AddRange(thing.Min.Y - gap - size.Y, thing.Max.Y + gap);
         }
-        var (best, least) = (usual, float.MaxValue);
-        foreach (var left in lefts)
+        var (best, least) = (usual, Harm(usual, usual, float.MaxValue));
+        foreach (var left in lefts.Distinct())
         {
-            foreach (var bottom in bottoms)
+            foreach (var bottom in bottoms.Distinct())
             {
-                var place = Within(screen, new(left, bottom), size);
-                var harm = scale * (OwnerWay * Distance(place, own) + UsualWay * Vector2.Distance(place.Center, usual.Center)) + OwnerWeight * Overlap(place, own);
-                foreach (var other in others) harm += Overlap(place, other);
+                var place = Within(new(left, bottom), size);
+                var harm = Harm(place, usual, least);
                 if (harm < least) (best, least) = (place, harm);
             }
         }
-        return (best, IsFree(best));
+        return best;
+    }
 
-        bool IsFree(Bounds place) => Overlap(place, own) == 0 && !others.Exists(other => Overlap(place, other) > 0);
+    /// <summary>Nothing is covered there.</summary>
+    public bool IsFree(Bounds place) => Overlap(place, own) == 0 && !others.Exists(other => Overlap(place, other) > 0);
+
+    /// <summary>How bad a place is. Whatever is worse than the limit need not be known better.</summary>
+    private float Harm(Bounds place, Bounds usual, float limit)
+    {
+        var harm = scale * (OwnerWay * Distance(place, own) + UsualWay * Vector2.Distance(place.Center, usual.Center)) + OwnerWeight * Overlap(place, own);
+        for (var i = 0; i < others.Count && harm < limit; i++) harm += Overlap(place, others[i]);
+        return harm;
+    }
+
+    private Bounds Within(Vector2 corner, Vector2 size)
+    {
+        corner = Vector2.Clamp(corner, screen.Min, Vector2.Max(screen.Min, screen.Max - size));
+        return new(corner, corner + size);
     }
 
     /// <summary>What else can be read or pressed, as far as it is to be seen.</summary>
@@ -54,8 +77,9 @@ internal static class TooltipPlace
         foreach (var rect in things.Distinct())
         {
             if (rect is not { Object.ActiveInTree: true } || rect.Object.IsWithin(owner) || owner.IsWithin(rect.Object)) continue;
-            var isInSight = Pointer.At(rect.PixelBounds.Center) is { } met ? met.IsWithin(rect.Object) || rect.Object.IsWithin(met) : panel.Exists && rect.Object.IsWithin(panel);
-            if (isInSight) found.Add(rect.PixelBounds);
+            var place = rect.PixelBounds;
+            var isInSight = Pointer.At(place.Center) is { } met ? met.IsWithin(rect.Object) || rect.Object.IsWithin(met) : panel.Exists && rect.Object.IsWithin(panel);
+            if (isInSight) found.Add(place);
         }
         return found;
     }
@@ -66,12 +90,6 @@ internal static class TooltipPlace
         for (var at = owner; at.Exists; at = at.Parent)
             if (at.Rect?.Group is { Entrance.IsActive: true }) return at;
         return null;
-    }
-
-    private static Bounds Within(Bounds screen, Vector2 corner, Vector2 size)
-    {
-        corner = Vector2.Clamp(corner, screen.Min, Vector2.Max(screen.Min, screen.Max - size));
-        return new(corner, corner + size);
     }
 
     private static float Overlap(Bounds a, Bounds b)
