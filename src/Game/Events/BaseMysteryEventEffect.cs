@@ -22,8 +22,7 @@ public abstract class BaseMysteryEventEffect
     /// </summary>
     public abstract Steps Apply(MysteryEventManager meeting);
 
-    /// <summary>From watch 18 on strangers ask for more and give less.</summary>
-    protected static int OfWatch(int usual, int late) => Game.Run.Watch.MysteryEventAbyssCheck() ? late : usual;
+    protected static int OfWatch(int usual, int late) => Game.Run.Watch.OfStrangers(usual, late);
 
     /// <summary>An amount with the picture of what it counts.</summary>
     protected static string Hearts(int hp) => $"<sprite name=Heart>\u00a0{hp}";

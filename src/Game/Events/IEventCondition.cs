@@ -1,13 +1,11 @@
 namespace Game;
 
-/// <summary>What has to be so for a strange meeting to happen. From watch 18 on some ask for more.</summary>
+/// <summary>What has to be so for a strange meeting to happen. Late in the night some ask for more.</summary>
 public interface IEventCondition
 {
     bool IsSatisfied(RelicManager relics);
 
     protected static GameDataManager Game => GameDataManager.instance;
-
-    protected static T OfWatch<T>(T usual, T late) => Game.Run.Watch.MysteryEventAbyssCheck() ? late : usual;
 }
 
 /// <summary>Enough coins, with what relics add to every price.</summary>
@@ -17,7 +15,7 @@ public sealed class GoldAboveCondition : IEventCondition
     public required int abyssOverrideRequiredGold { get; init; }
 
     public bool IsSatisfied(RelicManager relics) =>
-        IEventCondition.Game.Purse.Coins >= IEventCondition.OfWatch(requiredGold, abyssOverrideRequiredGold) * relics.GetGoldCostMultiplier();
+        IEventCondition.Game.Purse.Coins >= IEventCondition.Game.Run.Watch.OfStrangers(requiredGold, abyssOverrideRequiredGold) * relics.GetGoldCostMultiplier();
 }
 
 /// <summary>There are curses in the satchel, and coins to get rid of them all.</summary>
@@ -29,7 +27,7 @@ public sealed class CurseCountGoldCondition : IEventCondition
     public bool IsSatisfied(RelicManager relics)
     {
         var curses = EventEffect_RemoveCursesAndPay.CursesIn(IEventCondition.Game.Satchel).Count;
-        return curses > 0 && IEventCondition.Game.Purse.Coins >= curses * IEventCondition.OfWatch(costPerCurse, abyssOverrideCost) * relics.GetGoldCostMultiplier();
+        return curses > 0 && IEventCondition.Game.Purse.Coins >= curses * IEventCondition.Game.Run.Watch.OfStrangers(costPerCurse, abyssOverrideCost) * relics.GetGoldCostMultiplier();
     }
 }
 
@@ -55,6 +53,6 @@ public sealed class HpAboveCondition : IEventCondition
     public bool IsSatisfied(RelicManager relics)
     {
         var hp = IEventCondition.Game.Saves.Run.saveStats!;
-        return (float)hp.CurrentHp / hp.MaxHp > IEventCondition.OfWatch(minHpPercent, abyssOverridePercent);
+        return (float)hp.CurrentHp / hp.MaxHp > IEventCondition.Game.Run.Watch.OfStrangers(minHpPercent, abyssOverridePercent);
     }
 }

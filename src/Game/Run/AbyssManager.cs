@@ -51,8 +51,8 @@ public sealed class AbyssManager
     /// <summary>The HP up to which a beaten lord heals the player.</summary>
     public int FloorHeal() => Scale(17, GameDataManager.instance.Saves.Run.saveStats!.MaxHp, 0.7f);
 
-    /// <summary>Strange meetings ask for more.</summary>
-    public bool MysteryEventAbyssCheck() => AbyssLevel >= 18;
+    /// <summary>Strangers ask for more and give less.</summary>
+    public T OfStrangers<T>(T usual, T late) => AbyssLevel >= 18 ? late : usual;
 
     /// <summary>The walls that a shot can touch.</summary>
     public int ProjectileCollision(int collision) => AbyssLevel >= 19 ? Math.Max(collision - 1, 1) : collision;
