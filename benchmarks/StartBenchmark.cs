@@ -9,8 +9,10 @@ internal static class StartBenchmark
 {
     public static void Run()
     {
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
+        _ = Rehearsal.Begin(content);
         using var store = new TemporaryFolder();
-        using var game = new DesktopGame("Benchmark", Path.Combine(AppContext.BaseDirectory, "content"), store.Path, seed: 1);
+        using var game = new DesktopGame("Benchmark", content, store.Path, seed: 1);
         // Not the very first start: in a window, as a screen without a window manager takes seconds to refuse anything else, and after the first lesson.
         var settings = new SettingData { gameVersion = GameVersion.Text, screenDropdownValue = Array.IndexOf(GameSettingManager.ScreenModes, WindowMode.Windowed) };
         game.Session.Store.Set(Saves.KeyOf(SaveKey.Setting), RecordText.Write(settings));
@@ -18,5 +20,27 @@ internal static class StartBenchmark
         do game.RunPicture();
         while (game.Session.Scenes.Active.Name != GameDataManager.TitleScene || game.Session.Scenes.IsLoading || game.Session.Assets.IsReading);
         Console.WriteLine($"start to the title: {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
+        OpenBook(game);
+    }
+
+    /// <summary>The first time is the longest. It comes a few seconds after the start, on the map.</summary>
+    private static void OpenBook(DesktopGame game)
+    {
+        const int Frames = 120;
+        for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < 3;) game.RunPicture();
+        new MapSetup().Open();
+        for (var i = 0; i < Frames; i++) game.RunPicture();
+
+        var longest = 0.0;
+        for (var i = 0; i < Frames; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            if (i == 0) game.Session.Scenes.FindFirst<BIP_RightManager>()!.bip_CollectionBtn.Click();
+            game.Session.Update();
+            game.Window.Draw(game.Session.Screen.Compose());
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            game.Window.Swap();
+        }
+        Console.WriteLine($"first look into the book: up to {longest:0} ms a frame");
     }
 }

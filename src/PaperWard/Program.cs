@@ -5,6 +5,7 @@ using Game;
 var content = Path.Combine(AppContext.BaseDirectory, "content");
 var saves = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "PaperWard");
 
+_ = Rehearsal.Begin(content);
 using var game = new DesktopGame("Paper Ward", content, saves);
 var log = game.Session.Log;
 if (!game.Session.Store.IsTaken) LogFile.Keep(log, saves);

@@ -5,6 +5,10 @@ namespace Game.Tests;
 
 public class BootTests
 {
+    /// <summary>Nobody would notice when it broke off, only that the game stumbles again.</summary>
+    [Fact]
+    public Task TheRehearsalComesToItsEnd() => Rehearsal.Begin(Path.Combine(AppContext.BaseDirectory, "content"));
+
     [Fact]
     public void AFirstStartLeadsToTheTitle()
     {
