@@ -37,7 +37,7 @@ public sealed partial class DeckEffectManager
         {
             if (ActiveReflectMatCount >= points.Length)
             {
-                Log.Info("No wall has room for another mat.");
+                Log.Info("반사 매트를 생성할 빈 공간이 없습니다.");
                 return;
             }
             var point = Rng.Pick(Array.FindAll(points, free => !activeReflectMats.Exists(mat => mat.Object.Parent == free)));
@@ -58,7 +58,7 @@ public sealed partial class DeckEffectManager
         ];
         if (targets.Length == 0)
         {
-            Log.Info("No ward is left: the shot splits at random.");
+            Log.Info("남은 부적이 없어 랜덤 방향으로 분열");
             for (var i = 0; i < splitCount; i++) Split(hitScroll, hitProjSnapshot, Rng.Range(0f, 360f));
             return;
         }

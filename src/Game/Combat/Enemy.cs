@@ -149,7 +149,7 @@ public partial class Enemy : Entity
     protected override Steps Death()
     {
         AudioController.PlaySound(AudioController.GetRandomClip(AudioController.Sounds.enemyDeath), 0.6f);
-        Log.Info($"{Object.Name} has fallen.");
+        Log.Info($"{Object.Name}가 죽었습니다.");
         if (Object.Get<Collider>() is { } hitBox) hitBox.Enabled = false;
         _shadowSprite?.FadeTo(0, 1.5f);
         EntityAnimator?.SetTrigger(deadAnimTrigger);

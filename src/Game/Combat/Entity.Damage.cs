@@ -132,7 +132,7 @@ public abstract partial class Entity
         if (isFirst) UiEntityStatPanel?.ShowShield(ShieldPoint);
         else UiEntityStatPanel?.BuffShield(ShieldPoint);
         OnGetShieldHandler?.Invoke();
-        Log.Info($"{gain} shield more: {ShieldPoint}");
+        Log.Info($"shield {gain} 추가 -> 현재 쉴드 {ShieldPoint}");
     }
 
     /// <summary>The shield that a gain of this size would give now.</summary>

@@ -160,7 +160,7 @@ public sealed partial class Player
     public void AddTotalBounceCount(int count)
     {
         TurnBounceCount += count;
-        Log.Info($"Bounces in this turn: {TurnBounceCount}");
+        Log.Info($"현재 튕김 횟수 : {TurnBounceCount}");
     }
 
     private void Fire(AttackEffect effect, Entity? target, IPassThroughPattern passThroughStrategy) =>

@@ -56,7 +56,7 @@ public sealed class Catalogue
     public ScrollSO? FindWard(int id)
     {
         var found = LastingWards.Find(ward => ward.ID == id);
-        if (found is null) Log.Warning($"[Catalogue] There is no ward {id}.");
+        if (found is null) Log.Warning($"ID [{id}] 부적을 찾을 수 없습니다. (DB 미등록)");
         return found;
     }
 

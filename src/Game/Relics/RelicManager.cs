@@ -31,7 +31,7 @@ public sealed class RelicManager : Component
         Setup(added, player);
         ListenForTurns(added);
         InfoUIEventDispatcher.NotifyRelicsChanged();
-        Log.Info($"[Relic] {relicSO.DisplayName} is lent for the battle.");
+        Log.Info($"[임시 유물 등록] {relicSO.DisplayName}가 전투 동안 활성화됩니다.");
         return added;
     }
 

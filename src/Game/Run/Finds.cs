@@ -15,7 +15,7 @@ public sealed class Finds(Catalogue catalogue, Saves saves, Run run)
             foreach (var id in saves.Run.unlockDeckIDs)
             {
                 var unlocked = locked.Find(ward => ward.ID == id);
-                if (unlocked is null) Log.Warning($"[Finds] The run has unlocked ward {id}, but there is none to unlock.");
+                if (unlocked is null) Log.Warning($"'unlockDeckIDs'에 저장된 ID [{id}]에 해당하는 부적을 'scrollSOLockList'에서 찾을 수 없습니다. (Null 반환)");
                 else if (!wards.Contains(unlocked)) wards.Add(unlocked);
             }
             return wards;

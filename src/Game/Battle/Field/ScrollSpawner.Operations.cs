@@ -40,7 +40,7 @@ public sealed partial class ScrollSpawner
     public void UpgradeRandomSpawnedScrolls(int count)
     {
         var cards = Rng.InRandomOrder(SpawnedList.Where(static card => card is { CurrentItem.Exists: true, EffectiveUpgradeLevel: 0 }));
-        if (cards.Count == 0) Log.Info("No ward can be upgraded.");
+        if (cards.Count == 0) Log.Info("강화할 수 있는 부적이 없습니다.");
         else AudioController.PlaySound(AudioController.Sounds.deckUpgrade, 0.5f);
         foreach (var card in cards.Take(count))
         {
@@ -78,7 +78,7 @@ public sealed partial class ScrollSpawner
     /// <summary>Brings random wards of these types, or of any.</summary>
     public void SpawnRandomScrollsByType(int count, params eDeckType[] types) =>
         SpawnRandom(count, AllScrolls().FindAll(scroll => types is [] || types.Contains(scroll.DeckType)),
-            $"There is no ward of these types: {string.Join(", ", types)}");
+            $"스폰할 수 있는 타입의 부적이 없습니다. 요청 타입: {string.Join(", ", types)}");
 
     public void SpawnRandomBasicScrolls(int count) => SpawnRandom(count, GameDataManager.instance.BaseScrollSOList, "There are no basic wards.");
 
@@ -86,7 +86,7 @@ public sealed partial class ScrollSpawner
     public void SpawnCopiesOfPlayerDeckScrolls(int count)
     {
         var deck = GameDataManager.instance.PlayerDeck.DeckList;
-        if (deck.Count == 0) Log.Warning("The satchel has no ward to copy.");
+        if (deck.Count == 0) Log.Warning("복사할 수 있는 보유 부적이 없습니다.");
         AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         for (var i = 0; i < count && deck.Count > 0; i++) SpawnExtra(Rng.Pick(deck));
     }

@@ -30,7 +30,7 @@ public sealed partial class ScrollSpawner
             item.ScaleMoxa(so.ID is < 0 and not InkBlot ? 1 : GameDataManager.instance.AbyssLevelManager.DeckScale());
             return true;
         }
-        Log.Warning("[ScrollSpawner] The field has no room for another item.");
+        Log.Warning("ScrollSpawner::FindValidLocation()의 최대 시도 횟수가 초과되어 스폰 오브젝트를 파괴합니다.");
         item.Object.Destroy();
         return false;
     }

@@ -97,7 +97,7 @@ public sealed partial class ScrollSpawner : Component
         var ready = GetSpawnableList();
         if (ready.Count == 0)
         {
-            Log.Warning("No ward can come onto the field.");
+            Log.Warning("스폰 가능한 덱이 없습니다.");
             return;
         }
         AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);

@@ -21,7 +21,7 @@ public sealed class UIWaitingSpawnDeck : Component
         cooldownTxt.Text = currentCooldown > 0 ? currentCooldown.ToString() : "";
         var scroll = (ScrollSO)deckData.SO;
         if (scroll.VisualSO is { } look) look.Show(scroll, deckData.IsUpgraded, bgImg, deckImg);
-        else Log.Warning($"There is no look for wards that are {scroll.Rarity}.");
+        else Log.Warning($"등급({scroll.Rarity}) 없음");
     }
 
     protected override void OnPointerEnter(PointerEvent e) => Manager.ShowHover(this);

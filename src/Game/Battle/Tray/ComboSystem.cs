@@ -24,14 +24,14 @@ public sealed class ComboSystem : Component
         if (entity.ScrollCollector is not { } tray) return;
         curEntity = entity;
         tray.onScrollCollected += OnComboEvent;
-        Log.Info($"Combos count for {entity.Object.Name}.");
+        Log.Info($"{entity.Object.Name} 콤보시스템 등록");
     }
 
     public void ClearCurrentEntity()
     {
         if (curEntity is { Exists: true, ScrollCollector: { } tray })
         {
-            Log.Info($"Combos count for {curEntity.Object.Name} no longer.");
+            Log.Info($"{curEntity.Object.Name} 콤보시스템 해제");
             tray.onScrollCollected -= OnComboEvent;
         }
         curEntity = null;
@@ -56,7 +56,7 @@ public sealed class ComboSystem : Component
         left.Get<Sprite>()!.Color = color;
         marbles.Add(left);
         comboPanel.SetComboText(marbles.Count, color);
-        Log.Info($"A combo of {marbles.Count}: {rarity}");
+        Log.Info($"{rarity} {marbles.Count} 콤보!");
     }
 
     private Steps MoveToCenter(eObjectRarity rarity, SceneObject[] row)

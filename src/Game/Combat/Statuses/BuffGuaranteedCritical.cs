@@ -21,7 +21,9 @@ public sealed class BuffGuaranteedCritical : StatusBase
 
     public override int ModifyDamage(int damage, Entity? target)
     {
-        if (target.Exists && target != Owner) PlayEffect();
+        if (!target.Exists || target == Owner) return damage;
+        Log.Info("다음 공격은 무조건 치명타 발동");
+        PlayEffect();
         return damage;
     }
 }

@@ -15,7 +15,7 @@ public sealed class BuffNextShotExplosion : StatusBase, IOnProjectileHitScroll
         }
         if (explosionFactory is null)
         {
-            Log.Error("[BuffNextShotExplosion] There is no explosion.");
+            Log.Error("explosionFactory가 할당되지 않았습니다!");
             return;
         }
         explosionFactory.Explode(snapshot, scroll.Object.Position, 0, null);

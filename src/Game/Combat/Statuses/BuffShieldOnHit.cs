@@ -6,6 +6,6 @@ public sealed class BuffShieldOnHit : BuffOnHitBase
     protected override void OnHitEffect(Entity? attacker)
     {
         Owner.AddShield(EffectAmount);
-        Log.Info($"[BuffShieldOnHit] A hit gives {EffectAmount} shield.");
+        Log.Info($"[BuffShieldOnHit] 피격! 보호 {EffectAmount} 획득");
     }
 }

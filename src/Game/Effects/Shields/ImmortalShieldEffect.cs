@@ -22,7 +22,7 @@ public sealed class ImmortalShieldEffect : ShieldEffect
         base.Act(use);
         if (!use.User.IsPlayer) return;
         if (use.Card is { } card) GameDataManager.instance.AddImmortalShield(card.InstanceId, addShieldValue);
-        else Log.Error("[ImmortalShieldEffect] No ward is being used.");
+        else Log.Error("CurrentlyExecutingDeck이 null입니다!");
     }
 
     private int ShieldOf(DeckData card) => value + GameDataManager.instance.GetImmortalShieldStack(card.InstanceId);

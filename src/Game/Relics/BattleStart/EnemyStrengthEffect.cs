@@ -15,6 +15,6 @@ public sealed class EnemyStrengthEffect : LendableStartEffect, IRelicValueProvid
     {
         var strength = GetCurrentChallengeStrength();
         foreach (var enemy in player!.BattleSystem!.AliveEnemies) enemy.StatusMgr.AddBuff(eBuffType.Strength, strength);
-        Log.Info($"[Relic] Every foe has {strength} strength more.");
+        Log.Info($"도전 유물 효과: 모든 적에게 힘 +{strength} 적용 완료.");
     }
 }

@@ -7,7 +7,7 @@ public sealed class IncreaseStrengthOnHitCountEffect : WardsInShotEffect
 
     protected override bool TryReward()
     {
-        Log.Info($"[Relic] {conditionCount} wards collected: {strengthAmount} strength more.");
+        Log.Info($"유물 효과: 부적 {conditionCount}개 수집! 힘 {strengthAmount} 증가.");
         player!.AddPower(strengthAmount);
         return true;
     }

@@ -22,6 +22,7 @@ public abstract class WardsInBattleEffect : BaseRelicEffect
     private void OnScrollHit(CollectedScroll collected)
     {
         hitCount++;
+        Log.Info($"현재 수집한 부적 :{hitCount}");
         if (hitCount >= hitThreshold)
         {
             hitCount = 0;

@@ -22,6 +22,7 @@ public sealed class ExtraShotRelicEffect : BaseRelicEffect, IPostTurnStartHandle
     public bool OnPostTurnStart()
     {
         turnCounter++;
+        Log.Info($"턴 카운트{turnCounter}");
         if (turnCounter > turnInterval) turnCounter = 1;
         if (turnCounter == turnInterval) PlayRelicIconEffect();
         NotifyCountChanged();

@@ -21,7 +21,7 @@ public sealed class DeckData(SpawnableSO template, int initialUpgradeLevel, stri
     public bool Upgrade()
     {
         if (!CanUpgrade) return false;
-        Log.Info($"[Satchel] {SO.DisplayName} is upgraded from level {UpgradeLevel}.");
+        Log.Info($"업그레이드 성공: {SO.DisplayName} (현재 레벨: {UpgradeLevel})");
         UpgradeLevel++;
         return true;
     }

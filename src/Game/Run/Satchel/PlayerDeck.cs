@@ -18,7 +18,7 @@ public sealed class PlayerDeck
     public bool RemoveDeck(DeckData deckData)
     {
         if (deckList.Remove(deckData)) return true;
-        Log.Warning($"[Satchel] {deckData.SO.DisplayName} cannot be removed: it is not there.");
+        Log.Warning($"덱 제거 실패: {deckData.SO.DisplayName}을(를) 찾을 수 없습니다.");
         return false;
     }
 

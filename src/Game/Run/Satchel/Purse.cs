@@ -14,14 +14,14 @@ public sealed class Purse(Saves saves, Satchel satchel)
         if (amount == 0) return;
         Change(amount);
         saves.Run.expQuestData.getGold += amount;
-        Log.Info($"[Purse] {amount} coins more: {Coins}.");
+        Log.Info($"얻은 골드 : {amount} / 보너스 + 얻은 골드:{amount} / 총 골드 : {Coins}");
     }
 
     /// <summary>What a battle's coins become with the player's relics. Adds nothing.</summary>
     public int Raise(int amount, RelicManager relics)
     {
         var raised = Rounding.RoundEven((relics.GetGoldBonusRate() + 1) * amount);
-        Log.Info($"[Purse] Relics make {raised} of {amount} coins.");
+        Log.Info($"25% 추가 유물 계산 : 기존 골드 : {amount} / 보너스 + 얻은 골드:{raised} / 총 골드 : {Coins}");
         return raised;
     }
 

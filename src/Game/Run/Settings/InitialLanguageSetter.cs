@@ -19,8 +19,8 @@ public static class InitialLanguageSetter
         Texts.Language = isSpoken ? language.Code! : "en";
         Store.Set(LanguageNameKey, isSpoken ? system : "English");
         Log.Info(isSpoken
-            ? $"[Language] The system speaks '{system}', and so does the game."
-            : $"[Language] The system speaks '{system}', which the game does not: it speaks English.");
+            ? $"[언어 설정] 시스템 언어 '{system}'(으)로 자동 설정"
+            : $"[언어 설정] 시스템 언어 '{system}'을 지원하지 않아, 'English'로 기본 설정");
         Store.Set(HasRunFlagKey, 1);
         Store.Flush();
     }

@@ -35,7 +35,7 @@ public static class RewardCalculator
             if (ward is null) continue;
             if (ward.Rarity == eObjectRarity.Rare) run.scrollRareBonusRate = 0;
             offers.Add(new(ward, Rng.Value() < upgradeRate && ward.CanUpgrade(0) ? 1 : 0));
-            Log.Info($"[Reward] {ward.DisplayName}{(offers[^1].IsUpgraded ? "+" : "")}: {ward.Rarity}");
+            Log.Info($"[결과] {ward.DisplayName} / 등급: {ward.Rarity} / {(offers[^1].IsUpgraded ? "[강화됨!]" : "[일반]")}");
         }
         return offers;
     }
@@ -54,7 +54,7 @@ public static class RewardCalculator
                 : Draw((0.1f, rares), (0.55f, uncommons), (1, commons));
             if (relic is not null) offers.Add(relic);
         }
-        if (isChallengeSuccess && offers.Count < count) Log.Warning("[Reward] No relic is left for a challenge.");
+        if (isChallengeSuccess && offers.Count < count) Log.Warning("도전 보상 유물을 더 이상 뽑을 수 없습니다. (획득 가능한 유물 없음)");
         satchel.OfferedRelics.AddRange(offers);
         return offers;
     }

@@ -13,7 +13,7 @@ public sealed class CircleExplosion : ExplosionFactory
         base.Explode(snapshot, position, rotation, onCreated);
         if (circleExplosion is null)
         {
-            Log.Error("[CircleExplosion] There is no template of the explosion.");
+            Log.Error("CircleExplosion: cricleExplosion 프리팹이 할당되지 않았습니다!");
             return;
         }
         var circle = Scenes.Add(circleExplosion(), position);

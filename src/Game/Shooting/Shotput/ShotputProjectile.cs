@@ -68,7 +68,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         if (isBlow)
         {
             explosionFactory.Explode(CloneSnapshot(), Object.Position, Object.Rotation, null);
-            Log.Info("The ball strikes a wall.");
+            Log.Info("충격 폭발 실행");
         }
         base.OnReflectionHitted(collision);
         if (isBlow) CameraMoxa.Shake(0.25f, 0.14f, 20, onRealTime: true); // harder than any other shot
@@ -111,7 +111,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
     private void StartFalling(Contact? sourceCollision)
     {
         if (IsFalling) return;
-        Log.Info("The ball begins to fall.");
+        Log.Info("낙하 시작");
         IsFalling = true;
         CanTouch = false;
         Track();

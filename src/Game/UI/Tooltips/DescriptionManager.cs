@@ -154,7 +154,7 @@ public sealed partial class DescriptionManager : Component
     {
         if (!Enum.TryParse<eKeyword>(keywordID, ignoreCase: true, out var keyword))
         {
-            Log.Warning($"[DescriptionManager] A text links to '{keywordID}', which is no eKeyword.");
+            Log.Warning($"[DescriptionManager] '{keywordID}'에 해당하는 eKeyword를 찾을 수 없습니다. link 태그의 값을 확인해주세요.");
             return;
         }
         var row = GetFixedKeywords(keyword);

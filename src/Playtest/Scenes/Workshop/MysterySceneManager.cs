@@ -103,7 +103,7 @@ internal sealed class MysterySceneManager : Component
             PlayScene(currentSceneIndex + 1);
             return;
         }
-        Log.Info("All tales have been told.");
+        Log.Info("모든 미스테리 씬 종료됨.");
         exitBtn.Object.Active = result.Object.Active = false;
     }
 
