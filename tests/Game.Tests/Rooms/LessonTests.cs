@@ -37,6 +37,29 @@ public sealed class LessonTests
         Assert.Equal((run, true), (RecordText.Write(saves.Run), lesson.IsLessonSaved));
     }
 
+    /// <summary>Nobody needs a second device, nor more than one way to aim and one button.</summary>
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void OneDeviceLeadsThroughTheLesson(InputDevice device)
+    {
+        using var lesson = new PlayedLesson();
+        var (game, isPad) = (lesson.Game, device == InputDevice.Pad);
+        for (var presses = 0; presses < 400 && lesson.Maps == 0; presses++)
+        {
+            var aimsAtWards = lesson.Lesson.ScrollSpawner.SpawnedList.Count > 0;
+            if (lesson.Player.CanAim && isPad) game.Input.Lean(aimsAtWards ? new(-0.7f, -0.7f) : new(-1, 0));
+            if (lesson.Player.CanAim && !isPad) game.Tap(Key.Space);
+            if (lesson.Player.CanAim && !isPad && aimsAtWards) game.Input.Press(Key.Up);
+            game.Run(0.5f);
+            game.Input.Release(Key.Up);
+            if (isPad) game.Tap(PadButton.South);
+            else game.Tap(Key.Space);
+            game.Input.Lean(new(0, 0));
+        }
+        Assert.Equal((1, true), (lesson.Maps, lesson.Broom.IsDead));
+    }
+
     /// <summary>Who misses tries again at once, as often as it takes.</summary>
     [Fact]
     public void AMissedShotCostsNothing()
