@@ -1,9 +1,12 @@
 namespace Game;
 
-/// <summary>The wards that come next, before they come: shadows that leave the satchel and gather in the fog.</summary>
+/// <summary>
+/// The wards that come next, before they come: shadows that leave the satchel and melt into the fog. They know no ward's place, so they
+/// are gone when the wards appear.
+/// </summary>
 public static class WardShadows
 {
-    private const float Interval = 0.05f, WayTime = 0.55f, GoneAfter = 1.1f, FadeTime = 0.25f, Arch = 0.6f;
+    private const float Interval = 0.04f, WayTime = 0.45f, GoneAfter = 0.8f, FadeTime = 0.2f, Arch = 0.6f;
 
     private static readonly Color ink = Color.Hex("#1c1a2b");
 
