@@ -24,7 +24,7 @@ public class TooltipTests
     /// <summary>Nobody can compare things of which one is covered. Where a wide row finds no room, a narrow one may.</summary>
     [Theory]
     [InlineData(1190, 1460, 440)]
-    [InlineData(1135, 1570, 330)]
+    [InlineData(1135, 1570, 320)]
     public void ItLeavesNeighboursFree(float x, float neighbourWidth, float width)
     {
         using var game = Open();

@@ -6,7 +6,7 @@ public sealed class DescriptionItem : Component
     private const string PatternIcons = "intent-";
 
     /// <summary>Between things that stand close together there is room only for a narrow row.</summary>
-    public const float Width = 440, NarrowWidth = 330;
+    public const float Width = 440, NarrowWidth = 320;
 
     private const float Padding = 26;
 

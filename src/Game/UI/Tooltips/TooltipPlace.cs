@@ -4,13 +4,13 @@ namespace Game;
 internal sealed class TooltipPlace
 {
     /// <summary>In canvas units. Beside the mark that its owner wears there is room for nothing.</summary>
-    private const float Gap = 12;
+    private const float Gap = 18;
 
-    /// <summary>How much may be covered before it is better to lie one unit farther from the owner, or from the usual place.</summary>
-    private const float OwnerWay = 60, UsualWay = 10;
+    /// <summary>How bad it is to lie a unit farther from the owner, and from the usual place.</summary>
+    private const float OwnerWay = 1, UsualWay = 0.15f;
 
-    /// <summary>Covering the owner is so much worse than covering something else.</summary>
-    private const float OwnerWeight = 3;
+    /// <summary>How bad it is to cover the owner, and any other thing, however small that is.</summary>
+    private const float OwnerCovered = 3000, OtherCovered = 1000;
 
     private readonly Bounds screen, own;
     private readonly List<Bounds> others;
@@ -57,8 +57,8 @@ internal sealed class TooltipPlace
     /// <summary>How bad a place is. Whatever is worse than the limit need not be known better.</summary>
     private float Harm(Bounds place, Bounds usual, float limit)
     {
-        var harm = scale * (OwnerWay * Distance(place, own) + UsualWay * Vector2.Distance(place.Center, usual.Center)) + OwnerWeight * Overlap(place, own);
-        for (var i = 0; i < others.Count && harm < limit; i++) harm += Overlap(place, others[i]);
+        var harm = (OwnerWay * Distance(place, own) + UsualWay * Vector2.Distance(place.Center, usual.Center)) / scale + OwnerCovered * Share(own, place);
+        for (var i = 0; i < others.Count && harm < limit; i++) harm += OtherCovered * Share(others[i], place);
         return harm;
     }
 
@@ -97,6 +97,9 @@ internal sealed class TooltipPlace
         var size = Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min);
         return size.X > 0 && size.Y > 0 ? size.X * size.Y : 0;
     }
+
+    /// <summary>How much of a thing is covered, 0 to 1.</summary>
+    private static float Share(Bounds thing, Bounds cover) => Overlap(thing, cover) / Math.Max(1, thing.Size.X * thing.Size.Y);
 
     private static float Distance(Bounds a, Bounds b) => Vector2.Max(Vector2.Zero, Vector2.Max(a.Min - b.Max, b.Min - a.Max)).Length();
 }
