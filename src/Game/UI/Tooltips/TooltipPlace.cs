@@ -6,6 +6,9 @@ internal sealed class TooltipPlace
     /// <summary>In canvas units. Beside the mark that its owner wears there is room for nothing.</summary>
     private const float Gap = 18;
 
+    /// <summary>The area of a card, in square units.</summary>
+    private const float Card = 80_000;
+
     /// <summary>How bad it is to lie a unit farther from the owner, and from the usual place.</summary>
     private const float OwnerWay = 1, UsualWay = 0.15f;
 
@@ -98,8 +101,8 @@ internal sealed class TooltipPlace
         return size.X > 0 && size.Y > 0 ? size.X * size.Y : 0;
     }
 
-    /// <summary>How much of a thing is covered, 0 to 1.</summary>
-    private static float Share(Bounds thing, Bounds cover) => Overlap(thing, cover) / Math.Max(1, thing.Size.X * thing.Size.Y);
+    /// <summary>How much of a thing is covered: 1 for a whole icon, and for as much of something large as a card has.</summary>
+    private float Share(Bounds thing, Bounds cover) => Overlap(thing, cover) / Math.Clamp(thing.Size.X * thing.Size.Y, 1, Card * scale * scale);
 
     private static float Distance(Bounds a, Bounds b) => Vector2.Max(Vector2.Zero, Vector2.Max(a.Min - b.Max, b.Min - a.Max)).Length();
 }
