@@ -20,6 +20,7 @@ public static class PaperWardGame
     public static void SetUp()
     {
         Layers.SetUp();
+        SaveService.Bootstrap();
         Scenes.Define(BootScene, Boot);
         Scenes.Define(AlreadyOpen.Scene, AlreadyOpen.Build, "interface");
         Scenes.Define(GameDataManager.TitleScene, TitleScreen.Build, TitleScreen.Pictures);

@@ -28,6 +28,27 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
+    /// <summary>Hue, saturation and value, each from 0 to 1.</summary>
+    public (float Hue, float Saturation, float Value) ToHsv()
+    {
+        var high = Math.Max(R, Math.Max(G, B));
+        var span = high - Math.Min(R, Math.Min(G, B));
+        if (span <= 0) return (0, 0, high);
+        var hue = high == R ? (G - B) / span : high == G ? 2 + (B - R) / span : 4 + (R - G) / span;
+        return ((hue / 6 + 1) % 1, span / high, high);
+    }
+
+    public static Color FromHsv(float hue, float saturation, float value, float alpha = 1)
+    {
+        return new Color(Part(5), Part(3), Part(1), alpha);
+
+        float Part(float n)
+        {
+            var k = (n + hue * 6) % 6;
+            return value - value * saturation * Math.Clamp(Math.Min(k, 4 - k), 0, 1);
+        }
+    }
+
     /// <summary>Four bytes in the order red, green, blue, cover, as the graphics card wants them.</summary>
     public uint Packed => Pack(AsVector);
 

@@ -16,6 +16,9 @@ public sealed class View
     /// <summary>The window in pixels.</summary>
     public Vector2 Size => Vector2.Max(session.Platform.Window.Size, Vector2.One);
 
+    /// <summary>The part of the window that nothing covers: in a window, all of it.</summary>
+    public Bounds SafeArea => new(Vector2.Zero, Size);
+
     /// <summary>The camera that draws the world; the one made last.</summary>
     public Camera? Camera => Cameras.Count > 0 ? Cameras[^1] : null;
 

@@ -8,6 +8,7 @@ public static class Tags
     public const string Fog = "Fog";
     public const string CollectableItem = "CollectableItem";
     public const string CollectTrigger = "CollectTrigger";
+    public const string Obstruction = "Obstruction";
 
     /// <summary>A press on such an object still starts to aim.</summary>
     public const string Obj = "Obj";

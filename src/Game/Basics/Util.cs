@@ -24,6 +24,25 @@ public static class Util
         }
     }
 
+    /// <summary>The colour as a flash: stronger or paler by a factor, lighter or darker by an offset.</summary>
+    public static Color MakeFlashColor(Color color, float saturationFactor, float valueOffset)
+    {
+        var (hue, saturation, value) = color.ToHsv();
+        return Color.FromHsv(hue, saturation * saturationFactor, Math.Clamp(value + valueOffset, 0, 1), color.A);
+    }
+
+    /// <summary>Plays the sound of a phase: the custom set's own, else the usual one.</summary>
+    public static void PlayEffectSound(EffectSet? defaultSet, EffectSet? customSet, eEffectPhase phase)
+    {
+        if (customSet?.TryPlaySound(phase) != true) defaultSet?.TryPlaySound(phase);
+    }
+
+    /// <summary>Shows the effect of a phase: the custom set's own, else the usual one.</summary>
+    public static void SpawnEffect(EffectSet? defaultSet, EffectSet? customSet, eEffectPhase phase, Vector2 spawnPoint, ref float waitTime)
+    {
+        if (customSet?.TrySpawnEffect(phase, spawnPoint, ref waitTime) != true) defaultSet?.TrySpawnEffect(phase, spawnPoint, ref waitTime);
+    }
+
     /// <summary>Loads assets one after another. What fails is logged and left out, so both lists stay in step with each other.</summary>
     public static Steps LoadAssetsWithHandles<T>(IEnumerable<string> addresses, List<AssetHandle<T>> handles, List<T> assets) where T : class
     {

@@ -14,11 +14,12 @@ public static class BattleCheats
             Components = [new ColumnLayout(8)],
             Children = [Button("Win", KillAll), Button("Win and go to the lord", GoToLord), Button("Lose", Die)],
         };
-        var open = Button("Cheats", () => buttons.Active = !buttons.Active);
+        var panel = new TogglePanel { targetPanel = buttons };
+        var open = Button("Cheats", panel.Toggle);
         return new("Cheats")
         {
             Rect = UIRect.Fill(),
-            Components = [new Canvas(CanvasKind.Camera) { Order = 100 }],
+            Components = [new Canvas(CanvasKind.Camera) { Order = 100 }, panel],
             Children = [new("Corner") { Rect = UIRect.Box(36, 90, 230, 60, Anchors.TopLeft), Components = [new ColumnLayout()], Children = [open] }, buttons],
         };
 

@@ -81,6 +81,9 @@ public sealed class BuffSO : Definition, IHasTerms, IChecked
 
     public bool HideIcon { get; init; }
 
+    /// <summary>The icon has no number.</summary>
+    public bool ShowIconOnly { get; init; }
+
     /// <summary>A new application merges into the live status of the type; otherwise each one stands for itself.</summary>
     public bool CanStackMultipleIcons { get; init; } = true;
 

@@ -12,6 +12,13 @@ public partial class Enemy : Entity
 
     public event Action<bool>? OnFadeHandler;
 
+    /// <summary>An enemy has joined a stage with its HP.</summary>
+    public static event Action<Enemy>? OnEnemyInstantiated
+    {
+        add => Session.Current.State<Listeners>().EnemyInstantiated += value;
+        remove => Session.Current.State<Listeners>().EnemyInstantiated -= value;
+    }
+
     public override eEntityControlType controlType => eEntityControlType.AI;
 
     /// <summary>The battle is won when every main enemy is dead.</summary>
@@ -49,11 +56,19 @@ public partial class Enemy : Entity
         UpdatePatternHight();
     }
 
+    public override void SetStat(SaveStats enemyStat)
+    {
+        base.SetStat(enemyStat);
+        Session.Current.State<Listeners>().EnemyInstantiated?.Invoke(this);
+    }
+
     public override void SetStageManager(BaseStageManager manager)
     {
         base.SetStageManager(manager);
         if (BattleSystem.Exists) AbilityBase?.InitAbility(this, BattleSystem);
     }
+
+    public void SetScrollCollector(ScrollCollector collector) => ScrollCollector = collector;
 
     /// <summary>Changes to the definition's effect of this number, if it has one.</summary>
     public void SetHitEffect(int index)
@@ -162,5 +177,10 @@ public partial class Enemy : Entity
     protected override void Vanish(float time)
     {
         foreach (var part in costumeRenderers) part.DissolveTo(1, time);
+    }
+
+    private sealed class Listeners
+    {
+        public Action<Enemy>? EnemyInstantiated;
     }
 }

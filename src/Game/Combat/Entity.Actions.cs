@@ -24,6 +24,7 @@ public abstract partial class Entity
     public bool IsStopped => HasStopAction == true || BaseStageManager is { TurnState: eTurnState.Won or eTurnState.Lost };
 
     public void EffectExecuted() => OnEffectExecutedHandler?.Invoke();
+    public void SummonerAttackExecuted() => OnEffectExecutedHandler?.Invoke();
 
     public void Stop(bool value) => HasStopAction = value;
     public void ResetStopAction() => HasStopAction = null;

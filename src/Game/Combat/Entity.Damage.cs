@@ -192,6 +192,12 @@ public abstract partial class Entity
         if (CriticalChance >= 100 && IsPlayer) AchievementManager.Unlock(eAchievement.Battle_Critical_18);
     }
 
+    /// <summary>The next attack is announced as a critical one.</summary>
+    public void ForceNextCritical() => Log.Info("다음 공격은 무조건 치명타 발동");
+
+    /// <summary>Whether the next attack of a ward is critical for certain; the shot itself uses the charge.</summary>
+    public bool ConsumeForceCritical() => StatusMgr.HasBuffType(eBuffType.GuaranteedCritical);
+
     public void ApplyPoisonDamage(int stackCount) => StatusMgr.AddBuff(eDebuffType.Poison, stackCount);
     public void ApplyBreakDebuff(int stackCount) => StatusMgr.AddBuff(eDebuffType.Break, stackCount);
 

@@ -105,10 +105,16 @@ public abstract partial class Entity
     }
 
     /// <summary>Something good happens to the combatant, or it does something good.</summary>
-    public void PlayPositiveAnim()
+    public void PlayPositiveAnim(BaseDeckEffect? deckEffect = null)
     {
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
-        AudioController.PlaySound(AudioController.GetRandomClip(AudioController.Sounds.buff), 1);
+        var sound = AudioController.GetRandomClip(AudioController.Sounds.buff);
+        if (deckEffect?.effectSet?.TryGet(eEffectPhase.Excute) is { } phase)
+        {
+            if (phase.prefab is not null) PlayEffect(phase.prefab, phase.lifeTime > 0 ? phase.lifeTime : 1);
+            sound = phase.OverlapAudioClip(sound);
+        }
+        AudioController.PlaySound(sound, 1);
     }
 
     public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);

@@ -9,11 +9,14 @@ public abstract class BaseDeckEffect : IHasTerms
     /// <summary>The effect's main number: damage, shield, copies, turns.</summary>
     public int value { get; set; }
 
+    /// <summary>Pictures and sounds of the effect's phases.</summary>
+    public EffectSet? effectSet { get; init; }
+
     /// <summary>Seconds until the next effect of the ward may begin.</summary>
     public float delay { get; init; } = 0.2f;
 
     /// <summary>The term of the text, without its category <c>DeckDesc</c>.</summary>
-    public virtual string? DeckDescKey => null;
+    public virtual string? DeckDescKey { get; init; }
 
     IEnumerable<string> IHasTerms.Terms => string.IsNullOrEmpty(DeckDescKey) ? [] : ["DeckDesc/" + DeckDescKey];
 
@@ -62,7 +65,7 @@ public abstract class BaseDeckEffect : IHasTerms
     /// <summary>The player is glad of what it gains.</summary>
     protected void ShowGain(WardUse use)
     {
-        if (use.User.IsPlayer) use.User.PlayPositiveAnim();
+        if (use.User.IsPlayer) use.User.PlayPositiveAnim(this);
     }
 
     /// <summary>Something has come to nothing, because what it needs was not there.</summary>

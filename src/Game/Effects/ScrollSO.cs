@@ -35,6 +35,8 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     IEnumerable<string> IHasTerms.Terms => [NameTerm];
     int IItemData.Id => ID;
+    string IItemData.Name => DisplayName;
+    Picture? IItemData.Icon => SpawnSprite;
 
     public BaseDeckEffect[] GetEffectsByLevel(int level) => AtLevel(level)?.Effects ?? [];
 

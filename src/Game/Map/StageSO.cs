@@ -25,6 +25,7 @@ public sealed class StageSO : Definition, IHasTerms
     /// <summary>The map's, the first battle's, those of other battles, the lord's; each in layers, the far ones first.</summary>
     public IReadOnlyList<Picture[]> BackgroundSpriteList { get; init; } = [];
 
+    public Color MapColor { get; init; } = Color.White;
 
     /// <summary>The fog over the field, and its flash.</summary>
     public Color[] FogColor { get; init; } = [];

@@ -26,6 +26,7 @@ public abstract class BaseRelicEffect
     /// <summary>What the relic is made of: this effect alone, or the parts of a compound one.</summary>
     public virtual IReadOnlyList<BaseRelicEffect> Parts => field ??= [this];
 
+    public Player? GetPlayer() => player;
     public void SetAvailable(bool isAvailable) => IsAvailable = isAvailable;
     public void NotifyCountChanged() => onDisplayCountChanged?.Invoke(DisplayCount);
 

@@ -5,6 +5,8 @@ public abstract class BaseStartBattleEffect : BaseRelicEffect, IPostTurnStartHan
 {
     private bool isExecuted;
 
+    /// <summary>Where the relic's icon rises at the start of a battle; with None it does not.</summary>
+    public eEffectAnchorType EffectAnchorType { get; init; }
     public virtual bool CanTrigger => true;
 
     public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
@@ -25,3 +27,5 @@ public abstract class BaseStartBattleEffect : BaseRelicEffect, IPostTurnStartHan
 
     public abstract void ApplyEffect();
 }
+
+public enum eEffectAnchorType { Head, Body, None }

@@ -3,8 +3,11 @@ namespace Game;
 /// <summary>The moments of which relics are told.</summary>
 public enum RelicEffectTrigger
 {
+    OnBattleStartSetup,
+
     /// <summary>Once for every enemy, when the battle begins.</summary>
     OnBattleStart,
+    OnEnemyKill,
     OnShopVisit,
 
     /// <summary>The player attacks somebody.</summary>
@@ -22,4 +25,4 @@ public enum RelicEffectTrigger
 }
 
 /// <summary>Where a relic works, and so who makes it ready.</summary>
-public enum RelicEffectUsageScope { BattleOnly, Global, ShopOnly, AcquireOnly }
+public enum RelicEffectUsageScope { BattleOnly, Global, SpecialRoomOnly, ShopOnly, AcquireOnly }

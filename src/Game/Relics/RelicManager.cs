@@ -53,7 +53,7 @@ public sealed class RelicManager : Component
         yield return Wait.Seconds(0.5f);
         List<Picture> icons = [];
         foreach (var relic in relics)
-            if (relic is { Effect: BaseStartBattleEffect { CanTrigger: true }, RelicSO.SpawnSprite: { } icon }) icons.Add(icon);
+            if (relic is { Effect: BaseStartBattleEffect { CanTrigger: true, EffectAnchorType: not eEffectAnchorType.None }, RelicSO.SpawnSprite: { } icon }) icons.Add(icon);
         if (icons.Count > 0 && relicIconDisplayer.Exists) Start(relicIconDisplayer.PlayRelicIconsInSequence(icons, player!.HeadPosition, onComplete));
         else onComplete();
     }

@@ -29,6 +29,8 @@ public class RelicSO : IdentifiedObject, IItemData, IHasTerms, IChecked
     IEnumerable<string> IHasTerms.Terms => [NameTerm, DescriptionTerm];
     IEnumerable<string> IChecked.Faults => IChecked.MissingPicture(SpawnSprite);
     int IItemData.Id => ID;
+    string IItemData.Name => DisplayName;
+    Picture? IItemData.Icon => SpawnSprite;
 
     public BaseRelicEffect CreateEffectInstance() => Effect.Clone();
 

@@ -52,13 +52,16 @@ public sealed class AbyssManager
     public int FloorHeal() => Scale(17, GameDataManager.instance.Saves.Run.saveStats!.MaxHp, 0.7f);
 
     /// <summary>Strangers ask for more and give less.</summary>
-    public T OfStrangers<T>(T usual, T late) => AbyssLevel >= 18 ? late : usual;
+    public bool MysteryEventAbyssCheck() => AbyssLevel >= 18;
+    public T OfStrangers<T>(T usual, T late) => MysteryEventAbyssCheck() ? late : usual;
 
     /// <summary>The walls that a shot can touch.</summary>
     public int ProjectileCollision(int collision) => AbyssLevel >= 19 ? Math.Max(collision - 1, 1) : collision;
 
     /// <summary>The last lord moves first.</summary>
     public bool LastBossTurn() => AbyssLevel >= 20 && GameDataManager.instance.Run is { IsInLastAct: true, Node: NodeType.Boss };
+
+    public string AbyssDebuffDescription(int level) => Texts[$"Title/AbyssLevel_{level}"];
 
     private int Scale(int fromLevel, int number, float by) => AbyssLevel >= fromLevel ? Rounding.RoundEven(number * by) : number;
 }

@@ -79,6 +79,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Scenes.Loaded += SceneLoaded;
         if (LeadsToTitle) Start(Boot());
         Input.Cursor = CursorMode.Visible;
+        Tremk_HapticFeedback.HapticsEnabled = true;
     }
 
     protected override void OnUpdate() => Controls.Follow();

@@ -70,6 +70,8 @@ public sealed class StageProgressData : IJsonOnDeserialized
     [JsonIgnore]
     public (int Act, int Place) Stage => (currentFloor + 1, Math.Max(1, currentNodeIndex));
 
+    public bool IsFisrtStageFirstNode() => currentFloor == 0 && currentNodeIndex == 1;
+
     /// <summary>Makes this the record of a run that begins now. The caller sets HP and watch.</summary>
     public void InitData()
     {

@@ -14,7 +14,8 @@ public sealed class EffectSet
     }
 
     /// <summary>Shows the effect of a phase, if there is one. An effect with a lifetime of its own makes it the caller's waiting time.</summary>
-    public void TrySpawnEffect(eEffectPhase phase, Vector2 spawnPoint, ref float waitTime) => TryGet(phase)?.SpawnEffect(spawnPoint, ref waitTime);
+    public bool TrySpawnEffect(eEffectPhase phase, Vector2 spawnPoint, ref float waitTime) =>
+        TryGet(phase) is { } effect && effect.SpawnEffect(spawnPoint, ref waitTime);
 
-    public void TryPlaySound(eEffectPhase phase) => TryGet(phase)?.PlayAudioClip();
+    public bool TryPlaySound(eEffectPhase phase) => TryGet(phase) is { } effect && effect.PlayAudioClip();
 }

@@ -1,9 +1,10 @@
 namespace Game;
 
-/// <summary>A pupil's weapon: how it acts, and its numbers.</summary>
+/// <summary>A pupil's weapon: how it acts, its numbers, and how the aim looks with it.</summary>
 public sealed class WeaponSO : IdentifiedObject
 {
     /// <summary>Makes the object with the weapon's <see cref="BaseWeaponBehavior"/>.</summary>
     public Template? weaponBehavior { get; init; }
     public BaseWeaponData? WeaponData { get; init; }
+    public Dictionary<eReticlePointType, Picture> ReticleSprites { get; init; } = [];
 }

@@ -8,12 +8,17 @@ public sealed class EffectTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void AGradientGoesEvenlyFromColourToColour()
+    public void GradientsBlendKeyByKey()
     {
-        var sunset = new Gradient(Color.Black, new Color(1, 0, 0), Color.White.WithAlpha(0));
-        Assert.Equal(
-            [Color.Black, new Color(0.5f, 0, 0), new Color(1, 0, 0), new Color(1, 0.5f, 0.5f, 0.5f), Color.White.WithAlpha(0)],
-            new[] { -1, 0.25f, 0.5f, 0.75f, 2 }.Select(sunset.At));
+        var warm = new Gradient([(Color.Black, 0), (new Color(1, 0, 0), 0.5f), (Color.White, 1)], [(1, 0), (0, 1)]);
+        var cold = new Gradient([(new Color(0, 0, 1), 0.2f), (new Color(0, 0, 1), 1)], [(0, 0), (0, 1)]);
+        Assert.Equal(new Color(0.5f, 0, 0, 0.75f), warm.At(0.25f));
+        Assert.Equal(Color.White.WithAlpha(0), warm.At(2));
+
+        var blend = Gradient.Between(warm, cold, 0.5f);
+        Assert.Equal([(new Color(0, 0, 0.5f), 0), (new Color(0.5f, 0, 0.5f), 0.5f)], blend.Colors);
+        Assert.Equal([(0.5f, 0), (0f, 1)], blend.Alphas);
+        Assert.Equal(cold.At(0.2f), Gradient.Between(warm, cold, 1.5f).At(0));
     }
 
     [Fact]

@@ -107,7 +107,7 @@ public sealed class EncounterTests
             Node = NodeType.Boss,
             Enemies = "TheQuarrellingKing",
             Watch = 20,
-            Arrange = game => game.stageProgressData.currentFloor = game.Catalogue.Floors.TopFloor,
+            Arrange = game => game.stageProgressData.currentFloor = game.FloorSO.TopFloor,
         });
         var (cycles, turns) = (0, new List<string>());
         battle.Battle.OnTurnStartedHandler += _ => cycles++;

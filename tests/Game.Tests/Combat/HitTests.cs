@@ -37,7 +37,7 @@ public class HitTests
 
         Assert.Equal((17, 12), (incoming, taken));
         Assert.Equal((0, 28), (duel.Enemy.ShieldPoint, duel.Enemy.CurrentHp));
-        Assert.Equal(new DamageInfo(blockedDamage: 1, hpDamage: 12), result);
+        Assert.Equal((13, 12), (result.totalDamage, result.hpDamage));
     }
 
     [Theory]

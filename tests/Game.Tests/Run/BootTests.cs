@@ -29,8 +29,8 @@ public class BootTests
         folder.Write(("SettingData_", "{"), ("Slot_1", "xx"), ("Slot_2", """{ "gameVersion": "abc", "speedIndex": 1 }"""), ("Progress_2", """{ "gold": 7 }"""));
         using var game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
-        Assert.Equal([2], GameDataManager.instance.Saves.Slots.Keys);
-        Assert.Equal(1, GameDataManager.instance.Saves.Slots[2].speedIndex);
+        Assert.Equal([2], GameDataManager.instance.SlotsaveDataList.Keys);
+        Assert.Equal(1, GameDataManager.instance.SlotsaveDataList[2].speedIndex);
         Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("1.save: 4 records"));
         Assert.Equal("xx", game.Session.Store.Text("Slot_1.unreadable"));
         Assert.Equal("""{ "gold": 7 }""", game.Session.Store.Text("Progress_2.unreadable")); // nobody has a run without HP
@@ -83,11 +83,11 @@ public class BootTests
         Assert.True(game.Session.Scenes.Find("Not saved")!.Active);
         var manager = GameDataManager.instance;
         manager.SelectGameSlot(0);
-        manager.Run.Begin(manager.CharacterSOs[0]);
+        manager.CreateStageProgressData(manager.CharacterSOs[0]);
         manager.AddGold(5);
-        manager.Run.Save();
-        manager.Saves.LoadSlots();
-        Assert.True(manager.Run.Resume());
+        manager.SaveStageProgressData();
+        manager.LoadSlotData();
+        Assert.True(manager.ProgressStart());
         Assert.Equal(105, manager.stageProgressData.gold);
         Assert.Empty(game.Faults);
     }
@@ -152,7 +152,7 @@ public class BootTests
         {
             first.Input.Controls.Pad = PadKind.Xbox;
             Assert.True(first.ReachesTitle());
-            GameDataManager.instance.Controls.Choose(chosen);
+            GameDataManager.instance.InputDeviceSelect(chosen);
         }
         using var second = new PlayedGame(storeFolder: folder.Path);
         second.Input.Controls.Pad = isPadThere ? PadKind.Xbox : PadKind.None;
@@ -168,7 +168,7 @@ public class BootTests
         game.Input.Controls.Pad = PadKind.Xbox;
         Assert.True(game.ReachesTitle());
         var data = GameDataManager.instance;
-        data.Controls.Choose(eSelectInputType.Controller);
+        data.InputDeviceSelect(eSelectInputType.Controller);
         game.Input.Press(Key.Up);
         game.RunFrames(1);
         Assert.Equal((false, eInputDevice.XboxController, CursorMode.Locked), (data.KeyboardManager.OnClickUpArrow(), data.LastUsedDevice, game.Input.Cursor));

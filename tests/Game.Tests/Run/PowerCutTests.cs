@@ -21,9 +21,9 @@ public class PowerCutTests
         for (var cut = 0; cut < 30; cut++)
         {
             using var game = new PlayedGame(() => { }, storeFolder: folder.Path);
-            Manager.Saves.LoadSlots();
+            Manager.LoadSlotData();
             Manager.SelectGameSlot(0);
-            if (Manager.StageProgressDataList.ContainsKey(0)) Assert.True(Manager.Run.Resume());
+            if (Manager.StageProgressDataList.ContainsKey(0)) Assert.True(Manager.ProgressStart());
             Assert.Contains(Steps(), new[] { before, after });
             for (var steps = chance.Next(1, 8); steps > 0; steps--)
             {
@@ -40,7 +40,7 @@ public class PowerCutTests
     /// <summary>One thing that a player can do, with all that it brings.</summary>
     private static void Step()
     {
-        if (!Manager.StageProgressDataList.ContainsKey(0)) Manager.Run.Restart(pupil: 0, watch: 0);
+        if (!Manager.StageProgressDataList.ContainsKey(0)) Manager.ProgressRestart(0, abyssLevel: 0);
         else if (Manager.Saves.OpenMap() is not { } map) Manager.Run.TakeMap(NewMap());
         else if (map.path.Count == 0 || map.preClearCheck) Manager.Run.EnterNode(map.nodes.Single(map.IsOpen));
         else WinBattle(isLord: map.path.Count == NodesInAct);
@@ -52,11 +52,11 @@ public class PowerCutTests
         BattleSetup.Meet(Manager, isAttackLimit: false, Manager.Catalogue.Enemies[0]);
         Manager.GetStageData();
         Manager.AddGold(10);
-        Manager.Run.Save();
+        Manager.SaveStageProgressData();
         if (isLord) Manager.FinalizeCurrentFloorResult(eResultType.Clear);
-        Manager.Satchel.Add(Manager.Finds.NeutralWards[0], 0);
+        Manager.AddDeck(Manager.NeutralScrollSOList[0], 0);
         if (isEnd) Manager.slotsaveData.characterExp[0]++;
-        if (isEnd) Manager.Run.End();
+        if (isEnd) Manager.ProgressEnd();
         else Manager.SavePlayerStat(-1);
     }
 

@@ -13,7 +13,7 @@ public class RunTests : IDisposable
         game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
         Manager.SelectGameSlot(1);
-        Manager.Run.Begin(Manager.CharacterSOs[0]);
+        Manager.CreateStageProgressData(Manager.CharacterSOs[0]);
     }
 
     private static GameDataManager Manager => GameDataManager.instance;
@@ -32,11 +32,11 @@ public class RunTests : IDisposable
     public void AKilledRunGoesOnAsItWas()
     {
         Manager.PlayerDeck.DeckList[2].Upgrade();
-        Manager.AddRelic(Manager.Finds.Relics[0]);
+        Manager.AddRelic(Manager.RelicSOList[0]);
         Manager.AddGold(7);
         Manager.SavePlayerStat(50);
         Manager.SetSaveDeckData();
-        Manager.Run.Save();
+        Manager.SaveStageProgressData();
         var before = State();
 
         Restart();
@@ -65,7 +65,7 @@ public class RunTests : IDisposable
     {
         Manager.mapDataSave = NewMap();
         (Manager.mapDataSave.preEnemyIndex, Manager.mapDataSave.preRandomEventIndex, Manager.mapDataSave.preMysteryEventID) = (2, 3, 104);
-        Manager.Saves.WriteMap();
+        Manager.SaveMap();
         Manager.AddGold(30);
         Manager.PlayerDeck.DeckList[2].Upgrade();
         Manager.RemoveDeck(Manager.PlayerDeck.DeckList[0]);
@@ -90,7 +90,7 @@ public class RunTests : IDisposable
         Manager.GetStageData();
         Manager.AddGold(12);
         Manager.FinalizeCurrentFloorResult(eResultType.Clear);
-        Manager.Run.Save(); // the reward is still being chosen
+        Manager.SaveStageProgressData(); // the reward is still being chosen
         Assert.Equal((0, 1, 100), Saved<StageProgressData>("Progress_1") is var before ? (before.currentFloor, before.currentNodeIndex, before.gold) : default);
         Manager.SavePlayerStat(-1);
         Assert.Equal((1, 0, 112), Saved<StageProgressData>("Progress_1") is var after ? (after.currentFloor, after.currentNodeIndex, after.gold) : default);
@@ -144,9 +144,9 @@ public class RunTests : IDisposable
     [Fact]
     public void AResumedRunKnowsOnlyWhatWasSaved()
     {
-        Manager.Saves.LoadSlots();
+        Manager.LoadSlotData();
         Manager.AddGold(12);
-        Manager.Run.Resume();
+        Manager.ProgressStart();
         Assert.Equal(100, Run.gold);
     }
 
@@ -154,9 +154,9 @@ public class RunTests : IDisposable
     public void TheMapOfOneSlotIsNeverSavedInAnother()
     {
         Manager.mapDataSave = new Map { bossNodeName = "first" };
-        Manager.Saves.WriteMap();
+        Manager.SaveMap();
         Manager.SelectGameSlot(2);
-        Manager.Saves.WriteMap(); // as when the player quits now
+        Manager.SaveMap(); // as when the player quits now
         Assert.True(game.Session.Store.Has("Map_1"));
         Assert.False(game.Session.Store.Has("Map_2"));
     }
@@ -181,9 +181,9 @@ public class RunTests : IDisposable
     {
         game.Run(5);
         Manager.mapDataSave = NewMap();
-        Manager.Saves.WriteMap();
+        Manager.SaveMap();
         Manager.AddImmortalShield("old ward", 5);
-        Manager.Run.Restart(pupil: 1, watch: 16);
+        Manager.ProgressRestart(characterId: 1, abyssLevel: 16);
         Assert.Equal(0, Manager.GetImmortalShieldStack("old ward"));
         Assert.False(game.Session.Store.Has("Map_1"));
         Assert.Null(Manager.mapDataSave);
@@ -200,15 +200,15 @@ public class RunTests : IDisposable
         Manager.SavePlayerStat(-1);
         var writes = Writes;
         Manager.slotsaveData.characterExp[0] = 70;
-        Manager.Run.End();
+        Manager.ProgressEnd();
         Assert.Equal(writes + 1, Writes);
         Boot();
-        Assert.Equal((70, false, false), (Manager.Saves.Slots[1].characterExp[0], game.Session.Store.Has("Progress_1"), game.Session.Store.Has("Map_1")));
+        Assert.Equal((70, false, false), (Manager.SlotsaveDataList[1].characterExp[0], game.Session.Store.Has("Progress_1"), game.Session.Store.Has("Map_1")));
         writes = Writes;
-        Manager.Saves.Empty(1);
+        Manager.RemoveSlotData(1);
         Assert.Equal(writes + 1, Writes);
         Boot();
-        Assert.Empty(Manager.Saves.Slots);
+        Assert.Empty(Manager.SlotsaveDataList);
     }
 
     /// <summary>One ward of many hundred is less than one percent, and yet somebody has played here.</summary>
@@ -225,7 +225,7 @@ public class RunTests : IDisposable
     public void ASlotThatCannotBeReadKeepsItsRun()
     {
         (Run.currentNodeIndex, Run.selectLevel) = (3, 2);
-        Manager.Run.Save();
+        Manager.SaveStageProgressData();
         game.Session.Store.Set("Slot_1", "{ torn");
         game.Session.Store.Flush();
         Restart();
@@ -239,9 +239,9 @@ public class RunTests : IDisposable
     public void ARunOfAnUnknownPupilWaitsForTheGameThatKnowsIt()
     {
         Run.selectCharacter = 9;
-        Manager.Run.Save();
+        Manager.SaveStageProgressData();
         Manager.SelectGameSlot(1);
-        Assert.False(Manager.Run.Resume());
+        Assert.False(Manager.ProgressStart());
         Boot();
         Assert.Equal(9, Manager.StageProgressDataList[1].selectCharacter);
     }
@@ -252,9 +252,9 @@ public class RunTests : IDisposable
         Boot();
         game.Run(20);
         Manager.SelectGameSlot(1);
-        Manager.Run.Resume();
+        Manager.ProgressStart();
         game.Run(3);
-        Manager.Run.Save();
+        Manager.SaveStageProgressData();
         Assert.Equal(3, Run.playTime, 0.1f);
     }
 
@@ -271,9 +271,9 @@ public class RunTests : IDisposable
     [Fact]
     public void NobodySpendsMoreThanThereIs()
     {
-        Assert.False(Manager.Purse.TrySpend(101));
+        Assert.False(Manager.TrySpendGold(101));
         Assert.Equal(100, Run.gold);
-        Assert.True(Manager.Purse.TrySpend(100));
+        Assert.True(Manager.TrySpendGold(100));
         Assert.Equal(0, Run.gold);
     }
 
@@ -298,8 +298,8 @@ public class RunTests : IDisposable
             Level2Reward = [new RelicSO { ID = 2, Effect = new GoldBonusEffect() }],
             Level3Reward = [new ScrollSO { ID = 3 }],
         };
-        Manager.Run.End();
-        Manager.Run.Begin(clover);
+        Manager.ProgressEnd();
+        Manager.CreateStageProgressData(clover);
         Assert.Equal([1], Run.unlockDeckIDs);
         Assert.Equal([2], Run.unlockRelicIDs);
     }
@@ -325,7 +325,7 @@ public class RunTests : IDisposable
     {
         Boot();
         Manager.SelectGameSlot(1);
-        Assert.True(Manager.Run.Resume());
+        Assert.True(Manager.ProgressStart());
     }
 
     private void Boot()

@@ -81,7 +81,7 @@ public class HudTests
         game.RunFrames(1);
         Assert.Equal(("Act 1-1", "120", "10/50"), (panel.stageTxt.Text, panel.goldTxt.Text, panel.hpTxt!.Text));
 
-        GameDataManager.instance.Purse.TrySpend(25);
+        GameDataManager.instance.TrySpendGold(25);
         run.saveStats.SetCurrentHp(35);
         InfoUIEventDispatcher.NotifyHpChanged();
         game.Run(0.2f);

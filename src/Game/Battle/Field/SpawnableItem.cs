@@ -49,7 +49,7 @@ public partial class SpawnableItem : Component
     {
         DeckData = deckData;
         spawnSpriteRenderer.Picture = deckData.SO.SpawnSprite;
-        spawnSpriteRenderer.Look = Look.Plain;
+        spawnSpriteRenderer.Look = deckData.SO.OutlineMat;
         DescHandler?.SetDescAction(SetDescItemList);
     }
 

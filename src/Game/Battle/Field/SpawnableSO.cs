@@ -9,6 +9,9 @@ public class SpawnableSO : IdentifiedObject, IChecked
     /// <summary>What is placed on the field.</summary>
     public Template? spawnableObject { get => field ?? UsualObject; init; }
 
+    /// <summary>The edge that marks it on the field.</summary>
+    public Look OutlineMat { get; init; } = Look.Plain;
+
     public Picture? SpawnSprite { get => field ?? UsualSprite; init; }
     public eObjectRarity Rarity { get; init; }
 

@@ -44,7 +44,7 @@ public sealed class Wisp : SummonedEntity
             AudioController.PlaySound(hitSound, 0.6f);
         }
         if (bonuses.TryGetValue(eBuffType.ShieldOnWispAttack, out var shield)) owner.AddShield(shield);
-        owner.EffectExecuted();
+        owner.SummonerAttackExecuted();
     }
 
     public void IncreaseDamage(int amount)

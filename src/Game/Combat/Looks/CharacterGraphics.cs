@@ -66,6 +66,9 @@ public sealed class CharacterGraphics : Component
         }
     }
 
+    /// <summary>The figure in one of its poses, for a picture of its own: <c>Clear</c> or <c>Die</c>.</summary>
+    public FigureSprite GetSprite(string label) => new(figure.Drawing) { Clip = label };
+
     public void SetSprite(string label) => figure.Clip = label;
 
     protected override void OnCreate() => figure = Animator.Object.Get<FigureSprite>()!;

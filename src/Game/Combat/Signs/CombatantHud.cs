@@ -116,6 +116,7 @@ public sealed record CombatantHud(
     private static EntityMessagePanel MakeBubble()
     {
         var text = new Label { Style = TextStyles.OnPaper with { Size = 29, IsBold = true }, FitsText = true };
+        var arrow = new Label("▼") { Style = TextStyles.OnPaper with { Size = 22 } };
         var bubble = new SceneObject("Bubble")
         {
             Active = false,
@@ -129,9 +130,14 @@ public sealed record CombatantHud(
                     Rect = new() { Anchor = Anchors.BottomLeft, AnchoredPosition = new(50, -22), SizeBeyondAnchors = new(72, 64), IgnoresLayout = true },
                     Components = [new Image("hud-bubble-tail")],
                 },
+                new("Arrow")
+                {
+                    Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = new(-40, 26), SizeBeyondAnchors = Vector2.Zero, IgnoresLayout = true },
+                    Components = [arrow],
+                },
             ],
         };
-        var panel = new EntityMessagePanel { messageObj = bubble, messageTxt = text };
+        var panel = new EntityMessagePanel { messageObj = bubble, messageTxt = text, arrowTxt = arrow };
         _ = new SceneObject("Speech") { Rect = UIRect.At(0, 0, 0, 0), Components = [panel], Children = [bubble] };
         return panel;
     }

@@ -109,6 +109,8 @@ public sealed class UIEntityBuffItem : Component
         descHandler.Explain(() => [Description.Of(DescInfo)]);
     }
 
+    public void SetDescInfo(DescInfo buffInfo) => SetDescInfo(() => buffInfo);
+
     protected override void OnCreate() => width = Object.Rect!.Size.X;
 
     protected override void OnDisable()

@@ -9,7 +9,7 @@ public sealed class BuffGuaranteedCritical : StatusBase
     public bool IsEffectivelyPermanent => Owner is Player player
         && (isPermanentFromRelic || player.CurrentHp <= player.MaxHp / 4f && player.RelicMgr.HasRelic<CriticalOnLowHealthEffect>());
 
-    public override bool ShowIconOnly => IsEffectivelyPermanent;
+    public override bool ShowIconOnly => IsEffectivelyPermanent || base.ShowIconOnly;
 
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
@@ -22,7 +22,7 @@ public sealed class BuffGuaranteedCritical : StatusBase
     public override int ModifyDamage(int damage, Entity? target)
     {
         if (!target.Exists || target == Owner) return damage;
-        Log.Info("다음 공격은 무조건 치명타 발동");
+        Owner.ForceNextCritical();
         PlayEffect();
         return damage;
     }

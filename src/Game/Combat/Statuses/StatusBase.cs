@@ -25,10 +25,7 @@ public abstract class StatusBase
     public virtual Picture? BuffIcon => StatusSO.BuffIcon;
     public bool IsDisplayTurn => StatusSO.IsDisplayTurn;
     public bool HideIcon => StatusSO.HideIcon;
-    
-    /// <summary>The icon has no number.</summary>
-    public virtual bool ShowIconOnly => false;
-
+    public virtual bool ShowIconOnly => StatusSO.ShowIconOnly;
     public bool CanStackMultipleIcons => StatusSO.CanStackMultipleIcons;
     public bool StackValueOnly => StatusSO.StackValueOnly;
     public Template? EffectObj => StatusSO.EffectObj;

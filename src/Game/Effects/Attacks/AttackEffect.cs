@@ -97,7 +97,7 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>Doubles the damage when the attacker is lucky, or has made certain of it.</summary>
     protected static int RollCritical(Entity user, int damage)
     {
-        user.isCriticalAttack = user.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical) || user.CriticalChance > Rng.Range(0, 100);
+        user.isCriticalAttack = user.ConsumeForceCritical() || user.CriticalChance > Rng.Range(0, 100);
         return user.isCriticalAttack ? damage * 2 : damage;
     }
 

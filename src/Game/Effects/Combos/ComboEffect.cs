@@ -17,7 +17,7 @@ public abstract class ComboEffect : ActingEffect, IComboEffect
         ComputeValue();
     }
 
-    private void ComputeValue()
+    public void ComputeValue()
     {
         DisplayValue = StrengthFor(owner);
         OnChangedDisplayValue?.Invoke(DisplayValue);

@@ -9,4 +9,7 @@ public interface IComboEffect
     int DisplayValue { get; }
 
     void Init(Entity entity, ScrollSO scrollSO, int comboCount);
+
+    /// <summary>Counts anew what the orb shows.</summary>
+    void ComputeValue();
 }

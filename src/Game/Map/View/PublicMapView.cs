@@ -78,6 +78,7 @@ public sealed class PublicMapView : Component
         var game = GameDataManager.instance;
         var stage = game.Run.Stage!;
         Sheet.Picture = stage.BackgroundSpriteList[0][0];
+        Sheet.Color = stage.MapColor;
         FloorNameText.Term = "MapInfo/" + stage.FloorName;
         isOverlay = Scenes.Active.Name != GameDataManager.MapScene;
         View.ShowMap(game.Saves.Map, isForWalking: !isOverlay);

@@ -9,6 +9,8 @@ public static class AchievementManager
         if (Session.Current.State<Keeper>().Achievement is { } achievement && achievement.IsReady()) achievement.Unlock(id);
     }
 
+    public static void Initialize() => Session.Current.State<Keeper>().Achievement?.Initialize();
+
     /// <summary>Whoever keeps count of the achievements from now on.</summary>
     public static void Install(IAchievement achievement) => Session.Current.State<Keeper>().Achievement = achievement;
 
@@ -51,6 +53,7 @@ public static class AchievementManager
 /// <summary>Keeps count of achievements, such as a store's own service.</summary>
 public interface IAchievement
 {
+    void Initialize();
     bool IsReady();
     void Unlock(eAchievement id);
 }

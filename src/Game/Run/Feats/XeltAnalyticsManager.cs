@@ -68,4 +68,4 @@ public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
 public sealed record AnalyticsEvent(string Name, IReadOnlyList<(string Name, object Value)> Parameters);
 
 /// <summary>What became of a ward or a relic.</summary>
-public enum eItemEvent { Select, Buy, Remove, Upgrade }
+public enum eItemEvent { Select, Buy, Remove, Exchange, Upgrade }

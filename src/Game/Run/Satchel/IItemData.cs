@@ -4,7 +4,10 @@ namespace Game;
 public interface IItemData
 {
     int Id { get; }
+    string Name { get; }
+    string Description { get; }
     eObjectRarity Rarity { get; }
+    Picture? Icon { get; }
 }
 
 /// <summary>How rare a ward or a relic is.</summary>

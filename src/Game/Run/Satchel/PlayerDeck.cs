@@ -29,5 +29,11 @@ public sealed class PlayerDeck
     /// <summary>What can leave the satchel for nothing in return. The last ward stays: there has to be something to shoot at.</summary>
     public List<DeckData> GetSpareScrollDecks() => deckList.Count > 1 ? GetRemovableScrollDecks() : [];
 
+    public List<DeckData> GetDecksExcludeCertianRarity(eObjectRarity rarity) => deckList.FindAll(deck => deck.SO.Rarity != rarity);
+
+    /// <summary>The wards with this very definition. Every ward has one of its own.</summary>
+    public List<DeckData> GetDecksOfType(SpawnableSO so) => deckList.FindAll(deck => deck.SO == so);
+    public int CountOf(SpawnableSO so) => GetDecksOfType(so).Count;
+
     public void Clear() => deckList.Clear();
 }

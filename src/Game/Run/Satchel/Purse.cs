@@ -45,6 +45,14 @@ public sealed class Purse(Saves saves, Satchel satchel)
     /// <summary>Stolen coins come home. They have been earned before, so no quest counts them again.</summary>
     public void TakeBack(int stolen) => Change(stolen);
 
+    /// <summary>Coins for those who try the game out; no quest counts them.</summary>
+    public void Cheat(int amount)
+    {
+        if (!Session.Current.Platform.IsDevelopment) return;
+        Change(amount);
+        Log.Info($"[치트] 골드 {amount} 추가됨. 현재 골드: {Coins}");
+    }
+
     private void Change(int amount)
     {
         saves.Run.gold += amount;

@@ -1,58 +1,39 @@
-using System.Text.Json;
-
 namespace Game;
 
-/// <summary>Keeps records as texts in the game's own store.</summary>
+/// <summary>Saves, loads and deletes records. With the game's own store every answer has come when the call returns.</summary>
 public static class SaveService
 {
-    public static void Save(string key, object data) => Save((key, data));
+    public static ISaveStorage? Storage => Kept.Storage;
+    public static bool IsReady => Kept.Storage?.IsReady() == true;
+
+    private static Shared Kept => Session.Current.State<Shared>();
+
+    public static void Save(string key, object data, Action<bool>? done = null) => Kept.Run(storage => storage.Save([(key, data)], done));
 
     /// <summary>Saves several records in one stroke, so that they never tell of different moments. A key without a record is deleted.</summary>
-    public static void Save(params (string Key, object? Data)[] records)
+    public static void Save((string Key, object? Data)[] records, Action<bool>? done = null) => Kept.Run(storage => storage.Save(records, done));
+
+    public static void Load<T>(string key, Action<bool, T?> done) where T : class => Kept.Run(storage => storage.Load(key, done));
+
+    public static void Delete(string key, Action<bool>? done = null) => Kept.Run(storage => storage.Delete(key, done));
+
+    /// <summary>Makes the service ready, before the first scene.</summary>
+    internal static void Bootstrap()
     {
-        var names = string.Join(", ", records.Select(static record => record.Data?.GetType().Name ?? record.Key));
-        try
-        {
-            var texts = Array.ConvertAll(records, static record => record.Data is { } data ? RecordText.Write(data) : null);
-            for (var i = 0; i < texts.Length; i++)
-            {
-                if (texts[i] is { } text) Store.Set(records[i].Key, text);
-                else Store.Delete(records[i].Key);
-            }
-            if (!Store.Flush()) Log.Warning($"{names} :: {Store.Fault}");
-        }
-        catch (Exception fault)
-        {
-            Log.Warning($"{names} :: {fault.Message}");
-        }
+        var runner = new CoroutineRunner();
+        Scenes.Survivors.Add(new SceneObject("[Save Coroutine Runner]") { Components = [runner] });
+        (Kept.Runner, Kept.Storage) = (runner, new KeystashStorage());
+        Log.Info($"SaveService :: Use {Kept.Storage.GetType().Name}");
     }
 
-    /// <summary>A record, or none where none was saved or its text cannot be read.</summary>
-    public static T? Load<T>(string key) where T : class
+    private sealed class Shared
     {
-        var text = Store.Text(key);
-        if (text == "")
-        {
-            Log.Warning($"{typeof(T).Name} :: {(Store.Has(key) ? "Empty" : "NotFound")}");
-            return null;
-        }
-        try
-        {
-            return RecordText.Read<T>(text);
-        }
-        catch (JsonException fault)
-        {
-            Log.Error($"JsonError Path: {fault.Path}\nMessage: {fault.Message}");
-            Log.Warning($"{typeof(T).Name} :: Json parse error: {fault.Message}");
-            KeepAside(key, text);
-            return null;
-        }
-    }
+        public ISaveStorage? Storage;
+        public CoroutineRunner? Runner;
 
-    /// <summary>The next save will write over a text that could not be read. Somebody may still be able to mend the copy.</summary>
-    private static void KeepAside(string key, string text)
-    {
-        Store.Set(key + ".unreadable", text);
-        Store.Flush();
+        public void Run(Func<ISaveStorage, Steps> operation) => Runner!.Start(operation(Storage!));
     }
 }
+
+/// <summary>Carries on what a slow storage has begun, whatever scene comes and goes.</summary>
+public sealed class CoroutineRunner : Component;

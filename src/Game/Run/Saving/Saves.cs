@@ -40,17 +40,17 @@ public sealed class Saves
         _ => "",
     };
 
-    public void LoadShared()
+    public void LoadShared() => SaveService.Load<PublicSaveData>(KeyOf(SaveKey.Public), (isLoaded, data) =>
     {
-        if (SaveService.Load<PublicSaveData>(KeyOf(SaveKey.Public)) is { } shared)
+        if (isLoaded)
         {
-            Shared = Versions.CheckPublicSaveData(shared);
+            Shared = Versions.CheckPublicSaveData(data!);
             return;
         }
         Shared = new PublicSaveData();
         Shared.InitData();
         WriteShared();
-    }
+    });
 
     /// <summary>Reads all slots anew, each with its run. What was not written is forgotten.</summary>
     public void LoadSlots()
@@ -58,7 +58,7 @@ public sealed class Saves
         slots.Clear();
         runs.Clear();
         Map = null;
-        foreach (var slot in Enumerable.Range(0, SlotCount)) Log.Guard(() => LoadSlot(slot)); // a damaged one harms no other
+        for (var slot = 0; slot < SlotCount; slot++) LoadSlot(slot);
     }
 
     /// <summary>Selects a slot; one that was never used gets its record.</summary>
@@ -77,7 +77,13 @@ public sealed class Saves
     /// <summary>The map to go on with. None when the act is over or has just begun: then a new one is due.</summary>
     public Map? OpenMap()
     {
-        if (Map is null && SaveService.Load<Map>(KeyOf(SaveKey.Map) + Selected) is { } map) Map = Versions.CheckMapSaveData(map);
+        if (Map is null)
+        {
+            SaveService.Load<Map>(KeyOf(SaveKey.Map) + Selected, (isLoaded, data) =>
+            {
+                if (isLoaded) Map = Versions.CheckMapSaveData(data!);
+            });
+        }
         return Map?.IsOver() == true ? null : Map;
     }
 
@@ -130,29 +136,26 @@ public sealed class Saves
         else Write(slot, (SaveKey.Slot, slots.GetValueOrDefault(slot)), (SaveKey.Progress, null), (SaveKey.Map, null));
     }
 
-    private void LoadSlot(int slot)
+    private void LoadSlot(int slot) => SaveService.Load<SlotSaveData>(KeyOf(SaveKey.Slot) + slot, (isLoaded, data) =>
     {
-        if (SaveService.Load<SlotSaveData>(KeyOf(SaveKey.Slot) + slot) is { } data)
+        if (isLoaded && Versions.CheckSlotSaveData(data!) is null)
         {
-            if (Versions.CheckSlotSaveData(data) is null)
-            {
-                Empty(slot);
-                return;
-            }
-            slots[slot] = data;
+            Empty(slot);
+            return;
         }
+        if (isLoaded) slots[slot] = data!;
         LoadRun(slot);
-    }
+    });
 
     /// <summary>A run whose slot cannot be read goes on all the same, in a new one.</summary>
-    private void LoadRun(int slot)
+    private void LoadRun(int slot) => SaveService.Load<StageProgressData>(KeyOf(SaveKey.Progress) + slot, (isLoaded, data) =>
     {
-        if (SaveService.Load<StageProgressData>(KeyOf(SaveKey.Progress) + slot) is not { } data) return;
+        if (!isLoaded) return;
         if (!slots.ContainsKey(slot)) slots[slot] = NewSlot();
-        runs[slot] = Versions.CheckStageProgressGameSaveData(data);
+        runs[slot] = Versions.CheckStageProgressGameSaveData(data!);
         runs[slot].KeepTo(GameDataManager.instance.Catalogue.Floors);
         slots[slot].LearnFrom(runs[slot]);
-    }
+    });
 
     private static SlotSaveData NewSlot()
     {

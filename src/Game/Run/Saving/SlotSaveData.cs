@@ -20,6 +20,7 @@ public sealed class SlotSaveData
 
     /// <summary>What shields that never end have gathered, by the id of the ward's copy.</summary>
     public Dictionary<string, int> immortalShieldStackDic = [];
+    public int immortalShieldStacks;
 
     private static int CurrentCharacter => GameDataManager.instance.Saves.Run.selectCharacter;
 
@@ -71,6 +72,8 @@ public sealed class SlotSaveData
 
     public void SaveCollectionByDeckId(int id) => MarkKnown(deckCollection, id);
     public void SaveCollectionByRelicId(int id) => MarkKnown(relicCollection, id);
+
+    public int GetCurrentCharacterExp() => Experience(CurrentCharacter);
 
     /// <summary>Unlocks the character that this end of a run earns and answers its id, or 0.</summary>
     public int UnlockCharacterCheck(eResultType result)

@@ -87,11 +87,11 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
         SetScreenSetting();
     }
 
-    private void LoadSetting()
+    private void LoadSetting() => SaveService.Load<SettingData>(Key, (isLoaded, data) =>
     {
-        if (SaveService.Load<SettingData>(Key) is { } data)
+        if (isLoaded)
         {
-            SettingData = GameDataManager.instance.Saves.Versions.CheckSettingSaveData(data);
+            SettingData = GameDataManager.instance.Saves.Versions.CheckSettingSaveData(data!);
             return;
         }
         InitialLanguageSetter.SetInitialLanguage();
@@ -102,5 +102,5 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
             languageDropdownValue = GetInitLanguage(),
         };
         SaveSetting();
-    }
+    });
 }

@@ -26,6 +26,7 @@ public sealed class SettingData
 
     public bool verticalSynchronizationToggleIsOn = true;
     public bool screenShakeToggleIsOn = true;
+    public bool vibrationToggleIsOn = true;
 
     /// <summary>A <see cref="eSelectInputType"/>.</summary>
     public int selectedInputDevice;

@@ -40,6 +40,8 @@ public sealed class AudioController(AudioSettings settings) : Component
     public static void PlayMusic(AudioClip? clip, float volumePercentage = 1) => State.Play(State.Background, clip, volumePercentage, 1);
 
     public static void ReleaseMusic(float fadeTime = 0.8f) => State.Background.StopAll(fadeTime);
+    public static void ReleaseSounds() => State.Effects.StopAll(0);
+    public static void ReleaseButtonSounds() => State.Interface.StopAll(0);
 
     /// <summary>One of the clips, at random.</summary>
     public static AudioClip? GetRandomClip(IReadOnlyList<AudioClip>? clips)
@@ -48,6 +50,8 @@ public sealed class AudioController(AudioSettings settings) : Component
         WarnOfNoClip();
         return null;
     }
+
+    public static float GetVolume() => State.Volume;
 
     public static void SetVolume(float volume)
     {

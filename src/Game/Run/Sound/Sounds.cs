@@ -20,9 +20,15 @@ public sealed class Sounds
     public AudioClip? hideShield { get; init; }
 
     public AudioClip? criticalHit { get; init; }
+    public IReadOnlyList<AudioClip> characterHit { get; init; } = [];
     public AudioClip? playerDeath { get; init; }
+    public IReadOnlyList<AudioClip> enemyAttack { get; init; } = [];
+    public IReadOnlyList<AudioClip> enemyScreems { get; init; } = [];
     public IReadOnlyList<AudioClip> enemyDeath { get; init; } = [];
     public IReadOnlyList<AudioClip> turnChange { get; init; } = [];
+    public AudioClip? battleWin { get; init; }
+    public AudioClip? battleLose { get; init; }
+    public AudioClip? gameOver { get; init; }
 
     public AudioClip? rewardOpen { get; init; }
     public AudioClip? rewardItemOpen { get; init; }
@@ -34,6 +40,9 @@ public sealed class Sounds
     public AudioClip? uiTap { get; init; }
     public AudioClip? uiDoubleTap { get; init; }
     public AudioClip? uiMetalTap { get; init; }
+    public AudioClip? uiMetalEquip { get; init; }
+    public AudioClip? uiNotifyHit { get; init; }
+    public AudioClip? uiSwitchBtn { get; init; }
     public AudioClip? uiPencilTap { get; init; }
     public AudioClip? uiSwish { get; init; }
     public AudioClip? uiLever { get; init; }

@@ -9,6 +9,7 @@ public sealed class SettingControlListItem : IPointerHandler
 
     private bool isHovered;
 
+    public required Image scpItemBgImg { get; init; }
     public required SceneObject scpItemIconImg { get; init; }
     public required Label scpItemTxts { get; init; }
 
@@ -27,7 +28,7 @@ public sealed class SettingControlListItem : IPointerHandler
         var (button, name) = (new Button(), new Label { Term = term, Style = TextStyles.Caption with { Size = 32, Color = pale }, Align = TextAlign.Left });
         var item = new SettingControlListItem
         {
-            scpItemIconImg = icon, scpItemTxts = name, scpItemSelectedImg = ink,
+            scpItemBgImg = ground, scpItemIconImg = icon, scpItemTxts = name, scpItemSelectedImg = ink,
             scpItemSelectImgs = seal, scpItemBtn = button,
         };
         _ = new SceneObject(term)

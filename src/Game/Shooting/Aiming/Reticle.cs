@@ -37,6 +37,9 @@ public sealed class Reticle : Component
     /// <summary>They show which way the shots of fixed angles go.</summary>
     public required SceneObject[] marks { get; init; }
 
+    /// <summary>The pictures that every weapon replaces by its own.</summary>
+    public Dictionary<eReticlePointType, Sprite> changedSpritesByWeapon { get; init; } = [];
+
     /// <summary>The length of a drag, in units of the world, that gives full power.</summary>
     public float maxDragDistance { get; init; } = 5;
 
@@ -47,11 +50,14 @@ public sealed class Reticle : Component
 
     private static Vector2 PointerInWorld => Screen.ToWorld(MonkeyPatch.GetMousePosition());
 
-    /// <summary>Takes the threshold of the owner's weapon.</summary>
+    /// <summary>Takes the owner's weapon: its threshold and its pictures.</summary>
     public void Setup(Entity owner)
     {
         Owner = owner as Player;
-        if (Owner?.WeaponBehavior is { } weapon) ShootThreshold = weapon.WeaponData.ShootThreshold;
+        if (Owner?.WeaponBehavior is not { } weapon) return;
+        ShootThreshold = weapon.WeaponData.ShootThreshold;
+        foreach (var (type, picture) in weapon.WeaponSO.ReticleSprites)
+            if (changedSpritesByWeapon.TryGetValue(type, out var sprite)) sprite.Picture = picture;
     }
 
     /// <summary>Turns pointer and stick around.</summary>
@@ -145,3 +151,6 @@ public sealed class Reticle : Component
         Object.Active = false;
     }
 }
+
+/// <summary>The parts of the reticle's picture.</summary>
+public enum eReticlePointType { Point0, Head, Point1, Point2 }

@@ -10,12 +10,14 @@ public sealed class ProjectileTouchHandler : Component
     /// <summary>The player let go while the game stood still.</summary>
     private bool hasLetGo;
 
+    public bool useBulletTime { get; init; } = true;
+
     private static bool ListensToPointer => GameDataManager.instance.SelectInputType is eSelectInputType.Mouse or eSelectInputType.Auto;
 
     protected override void OnCreate()
     {
         touchable = Object.Get<ITouchableProjectile>();
-        bulletTimeHandler = Object.Add(new BulletTimeHandler());
+        if (useBulletTime) bulletTimeHandler = Object.Add(new BulletTimeHandler());
     }
 
     protected override void OnUpdate()

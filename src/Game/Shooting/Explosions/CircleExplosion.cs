@@ -18,7 +18,8 @@ public sealed class CircleExplosion : ExplosionFactory
         }
         var circle = Scenes.Add(circleExplosion(), position);
         onCreated?.Invoke(circle);
-        circle.Get<Explosion>()!.Explode(radius, snapshot, canAttackEnemy ? snapshot.WeaponData.damage : 0);
+        var damage = !canAttackEnemy ? 0 : damageOverride > 0 ? damageOverride : snapshot.WeaponData.damage;
+        circle.Get<Explosion>()!.Explode(radius, snapshot, damage);
     }
 
     public override void ToggleIndicator(bool isOn)

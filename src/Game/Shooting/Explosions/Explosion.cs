@@ -3,13 +3,17 @@ namespace Game;
 /// <summary>The circle of a <see cref="CircleExplosion"/> while it grows.</summary>
 public sealed class Explosion : Component
 {
-    /// <summary>Seconds until the circle has its full size, and goes; and until what flies apart has gone.</summary>
-    private const float scaleTime = 0.25f, destroyChildTime = 2;
-
     private Entity? owner;
     private float radius, age;
     private int damage;
 
+    public Action<Explosion>? OnDestroyed { get; set; }
+
+    /// <summary>Seconds until the circle has its full size.</summary>
+    public float scaleTime { get; init; } = 0.25f;
+
+    /// <summary>Seconds until the circle goes; never before it has its full size.</summary>
+    public float destroyDelay { get; init; }
     public required CircleCollider circleCollider { get; init; }
 
     /// <summary>The picture that grows with the circle; at scale 1 its radius is one unit.</summary>
@@ -19,6 +23,7 @@ public sealed class Explosion : Component
 
     /// <summary>Holds what flies apart; it stays when the circle has gone.</summary>
     public SceneObject? detach { get; init; }
+    public float destroyChildTime { get; init; } = 2;
 
     public void Explode(float radius, DragProjSnapshot snapshot, int damage)
     {
@@ -30,7 +35,7 @@ public sealed class Explosion : Component
         circleCollider.Radius = 0;
         explosionFX.ScaleTo(radius, scaleTime);
         Util.LeaveBehind(detach, destroyChildTime);
-        After(scaleTime, () => Object.Destroy());
+        After(Math.Max(destroyDelay, scaleTime), End);
     }
 
     /// <summary>It takes the same things at every game speed.</summary>
@@ -46,5 +51,11 @@ public sealed class Explosion : Component
         if (other.Object.Get<Entity>() is not { IsDead: false } target || target is LampLightEnemy) return;
         owner.isDirectAttack = true;
         owner.Attack(target, damage);
+    }
+
+    private void End()
+    {
+        OnDestroyed?.Invoke(this);
+        Object.Destroy();
     }
 }

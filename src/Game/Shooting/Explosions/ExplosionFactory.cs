@@ -5,8 +5,11 @@ public abstract class ExplosionFactory
 {
     private float? initialAlpha;
 
-    /// <summary>The explosion also hurts enemies, as much as the weapon does; only circles can.</summary>
+    /// <summary>The explosion also hurts enemies; only circles can.</summary>
     public bool canAttackEnemy { get; init; }
+
+    /// <summary>The damage; 0 or less means that of the weapon.</summary>
+    public int damageOverride { get; init; } = -1;
     public bool hasIndicator { get; init; }
 
     /// <summary>Pictures that show the shape before it happens.</summary>

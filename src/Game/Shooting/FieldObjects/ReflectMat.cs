@@ -17,11 +17,13 @@ public sealed class ReflectMat : Component
 
     /// <summary>The wall on which the mat lies.</summary>
     public eMatSide MatSide { get; set; }
+    public eMatType MatType { get; private set; }
     public bool IsBottomMat => MatSide == eMatSide.Bottom;
 
     /// <summary>Makes the mat long or short, and answers the scale it then needs.</summary>
     public Vector2 SetDesign(eMatType type)
     {
+        MatType = type;
         var isShort = type == eMatType.Short;
         spriteRenderer.Picture = isShort ? shortSprite : longSprite;
         col.Size = isShort ? new(2.5f, 1.25f) : new(3.92f, 0.61f);

@@ -126,4 +126,4 @@ public abstract class BaseProjectile : Component
 }
 
 /// <summary>Where a projectile is relative to the fog with the wards.</summary>
-public enum eFogEntryState { Outside, Inside }
+public enum eFogEntryState { Outside, Stay, Inside }

@@ -56,7 +56,7 @@ public sealed class DeckProjectile : BaseProjectile
         attack.OnHit(new(Config.Owner), enemy);
     }
 
-    private void PlayHitSound() => Config.DefaultEffectSet?.TryPlaySound(eEffectPhase.Hit);
+    private void PlayHitSound() => Util.PlayEffectSound(Config.DefaultEffectSet, Config.CustomEffectSet, eEffectPhase.Hit);
 
     private void ShowExtraHit(Entity enemy) =>
         CreateFX(extraAttackFXPrefab, enemy.Middle + new Vector2(Rng.Looks.Range(-1f, 1f), Rng.Looks.Range(-1f, 1f)), 2);

@@ -10,4 +10,7 @@ public sealed record DeckProjectileConfig
 
     /// <summary>The weapon's own pictures and sounds for such attacks.</summary>
     public EffectSet? DefaultEffectSet { get; set; }
+
+    /// <summary>The attack's pictures and sounds; they come first.</summary>
+    public EffectSet? CustomEffectSet { get; set; }
 }

@@ -8,6 +8,7 @@ public sealed record DragProjSnapshot
     public Entity? Owner { get; init; }
     public required BaseWeaponData WeaponData { get; init; }
     public EffectSet? EffectSet { get; init; }
+    public int MaxCollisions { get; init; }
     public int CurrentCollisionCount { get; init; }
     public eFogEntryState FogEntryState { get; set; }
     public float DragPower { get; init; }

@@ -65,6 +65,7 @@ public abstract class DragProjectile : BaseProjectile
         Owner = Owner,
         WeaponData = WeaponData,
         EffectSet = EffectSet,
+        MaxCollisions = MaxCollisions,
         CurrentCollisionCount = CurrentCollisionCount,
         FogEntryState = FogEntryState,
         DragPower = DragPower,

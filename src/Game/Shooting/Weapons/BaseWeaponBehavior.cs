@@ -44,6 +44,7 @@ public abstract class BaseWeaponBehavior : Component
     }
 
     public bool IsShootablePower(float power) => WeaponData.IsShootablePower(power);
+    public bool IsWeakPower(float power) => WeaponData.IsWeakPower(power);
 
     /// <summary>Makes the weapon ready for the next aim.</summary>
     public abstract void ResetWeapon();
@@ -66,23 +67,24 @@ public abstract class BaseWeaponBehavior : Component
     /// <summary>Shoots for a ward.</summary>
     public Steps DeckShoot(DeckProjectileConfig config)
     {
+        config.CustomEffectSet = config.AttackEffect.effectSet;
         config.DefaultEffectSet = defaultDeckEffectSet;
 
         Owner.OnUpdateAimingForCasting();
         var wait = defaultCastingTime;
-        defaultDeckEffectSet?.TrySpawnEffect(eEffectPhase.Cast, launchPoint.Position, ref wait);
-        defaultDeckEffectSet?.TryPlaySound(eEffectPhase.Cast);
+        Util.SpawnEffect(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Cast, launchPoint.Position, ref wait);
+        Util.PlayEffectSound(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Cast);
         yield return Wait.Seconds(wait);
 
         wait = defaultCastingTime;
-        defaultDragEffectSet?.TrySpawnEffect(eEffectPhase.Launch, launchPoint.Position + new Vector2(LaunchFxOffset, 0), ref wait);
-        if (Launch<DeckProjectile>(0, defaultDeckEffectSet) is not { } projectile)
+        Util.SpawnEffect(defaultDragEffectSet, config.CustomEffectSet, eEffectPhase.Launch, launchPoint.Position + new Vector2(LaunchFxOffset, 0), ref wait);
+        if (Launch<DeckProjectile>(0, defaultDeckEffectSet, config.CustomEffectSet) is not { } projectile)
         {
             config.AttackEffect.EndShot(hasHit: false);
             yield break;
         }
         Owner.ReleaseAnim();
-        defaultDeckEffectSet?.TryPlaySound(eEffectPhase.Launch);
+        Util.PlayEffectSound(defaultDeckEffectSet, config.CustomEffectSet, eEffectPhase.Launch);
         projectile.Initialise(config);
         projectile.Shoot(defaultSpeed);
     }
@@ -99,8 +101,8 @@ public abstract class BaseWeaponBehavior : Component
         AliveDragProjectiles.Clear();
         AliveCollectTriggers.Clear();
         var wait = 0.3f;
-        defaultDragEffectSet?.TrySpawnEffect(eEffectPhase.Launch, launchPoint.Position + Angle.Direction(angleZ) * LaunchFxOffset, ref wait);
-        if (Launch<DragProjectile>(angleZ, defaultDragEffectSet) is not { } projectile) return;
+        Util.SpawnEffect(defaultDragEffectSet, null, eEffectPhase.Launch, launchPoint.Position + Angle.Direction(angleZ) * LaunchFxOffset, ref wait);
+        if (Launch<DragProjectile>(angleZ, defaultDragEffectSet, null) is not { } projectile) return;
         projectile.SetColliderExcludeLayer(Layers.Character, !targetingEnemy);
         projectile.OnProjectileCreated = AliveDragProjectiles.Add;
         projectile.OnProjectileDestroyed = gone => AliveDragProjectiles.Remove((DragProjectile)gone);
@@ -109,11 +111,11 @@ public abstract class BaseWeaponBehavior : Component
         projectile.Shoot(WeaponData.GetSpeed(dragPower));
     }
 
-    private T? Launch<T>(float angleZ, EffectSet? effects) where T : BaseProjectile
+    private T? Launch<T>(float angleZ, EffectSet? defaultSet, EffectSet? customSet) where T : BaseProjectile
     {
-        if (effects?.TryGet(eEffectPhase.Projectile)?.prefab is not { } template)
+        if ((customSet?.TryGet(eEffectPhase.Projectile) ?? defaultSet?.TryGet(eEffectPhase.Projectile))?.prefab is not { } template)
         {
-            Log.Warning("Projectile prefab not found in the effect set.");
+            Log.Warning("Projectile prefab not found in CustomEffectSet.");
             return null;
         }
         var launched = Scenes.Add(template(), launchPoint.Position, angleZ);

@@ -8,6 +8,7 @@ public abstract class BaseWeaponData
 
     /// <summary>The contact with which a shot ends.</summary>
     public int maxCollisions { get; init; }
+    public int bonusCollisions { get; private set; }
 
     /// <summary>The least power of a shot.</summary>
     public float shootThreshold { get; init; }
@@ -22,10 +23,11 @@ public abstract class BaseWeaponData
     public required WeaponEffectSet defaultDragEffectSet { get; init; }
     public required WeaponEffectSet defaultDeckEffectSet { get; init; }
 
+    public int Damage => damage;
     public float ShootThreshold => shootThreshold;
 
-    /// <summary>The bounces of a shot on this run's watch.</summary>
-    public int MaxCollisions => GameDataManager.instance.AbyssLevelManager.ProjectileCollision(maxCollisions);
+    /// <summary>The bounces of a shot on this run's watch, with all that was added.</summary>
+    public int MaxCollisions => GameDataManager.instance.AbyssLevelManager.ProjectileCollision(maxCollisions) + bonusCollisions;
 
     public bool IsShootablePower(float power) => power >= shootThreshold;
     public bool IsWeakPower(float power) => power < weakShootThreshold;
@@ -41,4 +43,6 @@ public abstract class BaseWeaponData
     /// <summary>The radius of the solid body of what the weapon shoots.</summary>
     public float GetDragProjectileRadius() =>
         GetDefaultDragEffectSet(0)?.TryGet(eEffectPhase.Projectile)?.prefab?.Invoke().Get<DragProjectile>()?.CollisionCol?.Radius ?? 0;
+
+    public void SetBonusCollisions(int amount) => bonusCollisions = amount;
 }

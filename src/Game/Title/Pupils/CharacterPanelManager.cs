@@ -15,6 +15,7 @@ public sealed class CharacterPanelManager : TitlePanel
 
     public required SceneObject characterMsgPanel { get; init; }
     public required Label characterMsgTxt { get; init; }
+    public required PaperNote characterStoryPanel { get; init; }
     public required Label characterStoryTxt { get; init; }
 
     /// <summary>The last one is a desk at which nobody sits.</summary>
@@ -51,7 +52,7 @@ public sealed class CharacterPanelManager : TitlePanel
                     bubble,
                 ],
             },
-            characterStoryTxt = tale, characterSelectButtons = portraits, startButton = start,
+            characterStoryPanel = story, characterStoryTxt = tale, characterSelectButtons = portraits, startButton = start,
         };
         portraits[0].SetDefaultFocus(true);
         start.targetButton.Clicked = panel.OnStartGame;

@@ -215,4 +215,4 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 }
 
 /// <summary>What a card is shown for.</summary>
-public enum DeckListMode { Remove, Select, ViewOnly, Upgrade }
+public enum DeckListMode { Remove, Select, ViewOnly, Upgrade, UpgradeAll, Reroll, Relic, CloneDeck }

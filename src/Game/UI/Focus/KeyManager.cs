@@ -21,6 +21,7 @@ public sealed class KeyManager
     public bool OnPressedSouthButton() => IsHeld(PadButton.South);
     public bool OnReleaseSouthButton() => IsUp(PadButton.South);
     public bool OnClickEastButton() => IsDown(PadButton.East);
+    public bool OnReleaseEastButton() => IsUp(PadButton.East);
     public bool OnClickWestButton() => IsDown(PadButton.West);
     public bool OnReleaseWestButton() => IsUp(PadButton.West);
     public bool OnClickNorthButton() => IsDown(PadButton.North);

@@ -32,6 +32,8 @@ public sealed class PopupFocusManager : FocusManagerBase<FocusableButton>
     }
 
     public void SetDefaultCancel(FocusableButton? button) => DefaultCancelBtn = button;
+    public void SetLeftSoulderButton(Button? button) => LeftShoulderBtn = button;
+    public void SetRightShoulderButton(Button? button) => RightShoulderBtn = button;
 
     public override void SetDefaultFocus()
     {

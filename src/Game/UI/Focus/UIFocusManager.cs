@@ -25,6 +25,8 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>Besides, no group is shown: the key that goes back has nothing to close.</summary>
     public static bool IsFree => IsHeard && Instance!.CurrentFocusType == eUIFocusType.Null;
 
+    public Button? DefaultCancelBtn { get; private set; }
+
     /// <summary>The keys aim as long as no group is shown.</summary>
     public bool IsForAiming { get; set; }
 
@@ -116,6 +118,8 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
 
     public void ShowSubRegister() => Toggle(eUIFocusType.Sub);
     public void ShowMenuRegister() => Toggle(eUIFocusType.Menu);
+
+    public void SetDefaultCancel(Button button) => DefaultCancelBtn = button;
 
     protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
     protected override void OnStart() => InputDeviceChanged();

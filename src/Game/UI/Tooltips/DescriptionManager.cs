@@ -60,6 +60,9 @@ public sealed partial class DescriptionManager : Component
         };
     }
 
+    /// <summary>Marks a word in a text as one that is explained.</summary>
+    public static string ImportanceColor(string word, string keywordID) => $"<link=\"{keywordID}\"><color=#FFAE00>{word}</color></link>";
+
     public static Description GetFixedKeywords(eKeyword keyword) =>
         new(Texts[$"PatternNameDesc/Keyword_{keyword}"], Texts[$"DescKeyword/Keyword_{keyword}"]);
 

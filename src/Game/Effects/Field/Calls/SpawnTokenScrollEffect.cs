@@ -5,7 +5,7 @@ public sealed class SpawnTokenScrollEffect : ActingEffect
 {
     public required ScrollSO tokenScroll { get; init; }
 
-    public override string? DeckDescKey => "Deck_Spawn_TokenScroll";
+    public override string? DeckDescKey { get; init; } = "Deck_Spawn_TokenScroll";
     protected override Wait Pause => Wait.Frame;
 
     protected override void Act(WardUse use) => use.User.BattleSystem?.ScrollSpawner.SpawnSpecificScroll(tokenScroll, use.ShareOf(value));
