@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>A ward: what it does at each level, and where players can come by it.</summary>
 public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
 {
+    /// <summary>The <see cref="OwnerID"/> of wards that belong to no pupil.</summary>
+    public const int Shared = 4;
+
     public eDeckType DeckType { get; init; }
     public bool IsAttack => DeckType is eDeckType.Attack or eDeckType.AttackDefense or eDeckType.AttackDebuff or eDeckType.AttackCounter;
 
@@ -13,6 +16,9 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     /// <summary>The pupil whose ward it is; of a neutral one, the pupil whom it suits.</summary>
     public PlayerCharacterSO? Character { get; init; }
+
+    /// <summary>The pupil whose drawing the ward bears.</summary>
+    public int OwnerID => Character is null || Pool == ScrollPool.Neutral ? Shared : Character.ID;
 
     /// <summary>A look of its own in place of that of its rarity.</summary>
     public ScrollVisualSO? CustomVisual { get; init; }

@@ -75,6 +75,26 @@ public class WardCardTests
         Assert.NotEqual(ward.GetCooldown(0), ward.GetCooldown(1));
     }
 
+    /// <summary>A pupil's wards bear the pupil's lines, which may be clear; all others those of their rarity.</summary>
+    [Theory]
+    [InlineData("RunningTally", false, "sym-heal")]
+    [InlineData("RunningTally", true, null)]
+    [InlineData("StackedLeaves", false, "hud-coin")]
+    public void AWardBearsTheLinesOfItsOwner(string codeName, bool isUpgraded, string? line)
+    {
+        using var game = Open();
+        var ward = GameDataManager.instance.Catalogue.Wards.Find(w => w.CodeName == codeName)!;
+        var look = new ScrollVisualSO
+        {
+            basiclineSprite = Assets.Picture("hud-coin"),
+            lineDatabase = new() { CharacterLines = [.. Enumerable.Repeat(new CharacterLineSprites(Assets.Picture("sym-heal"), null), 4)] },
+        };
+        var drawn = new Image();
+        _ = new SceneObject("Line") { Components = [drawn] };
+        look.Show(ward, isUpgraded, new Image(), new Image(), drawn);
+        Assert.Equal((line is null ? null : Assets.Picture(line), line is not null), (drawn.Picture, drawn.Enabled));
+    }
+
     private static void Hold(PlayedGame game, UIDeckItemSlot card)
     {
         game.Input.MovePointer(Screen.ToPixels(card.Object.Position));

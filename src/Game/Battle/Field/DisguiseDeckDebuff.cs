@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Paper borrowed from another ward of the satchel: it looks like that one, and speaks like it.</summary>
-public sealed class DisguiseDeckDebuff(Sprite paper, Sprite sign) : DeckDebuff
+public sealed class DisguiseDeckDebuff(Sprite paper, Sprite line, Sprite sign) : DeckDebuff
 {
     private DeckData shown = null!;
 
@@ -11,12 +11,12 @@ public sealed class DisguiseDeckDebuff(Sprite paper, Sprite sign) : DeckDebuff
 
     public static SceneObject Make()
     {
-        Sprite paper = Layer(), sign = Layer();
+        Sprite paper = Layer(), line = Layer(), sign = Layer();
         return new("Disguise")
         {
             Active = false,
-            Components = [new Animator(), new DisguiseDeckDebuff(paper, sign)],
-            Children = [new("Paper") { Components = [paper] }, new("Sign") { Components = [sign] }],
+            Components = [new Animator(), new DisguiseDeckDebuff(paper, line, sign)],
+            Children = [new("Paper") { Components = [paper] }, new("Line") { Components = [line] }, new("Sign") { Components = [sign] }],
         };
 
         static Sprite Layer() => new() { Order = 1 + (int)ScrollDebuff.Disguise };
@@ -26,6 +26,6 @@ public sealed class DisguiseDeckDebuff(Sprite paper, Sprite sign) : DeckDebuff
     {
         DeckData[] others = [.. GameDataManager.instance.PlayerDeck.DeckList.Where(card => card.SO.ID != Ward.ScrollSO.ID)];
         shown = others.Length > 0 ? Rng.Pick(others) : Ward.DeckData;
-        ((ScrollSO)shown.SO).VisualSO?.Show((ScrollSO)shown.SO, shown.IsUpgraded, paper, sign);
+        ((ScrollSO)shown.SO).VisualSO?.Show((ScrollSO)shown.SO, shown.IsUpgraded, paper, sign, line);
     }
 }

@@ -10,6 +10,6 @@ public sealed class QuestionDeckDebuff : DeckDebuff
 
     private void ShowWard(bool isShown)
     {
-        Ward.BgSpriteRenderer.Enabled = Ward.spawnSpriteRenderer.Enabled = isShown;
+        Ward.BgSpriteRenderer.Enabled = Ward.LineSpriteRenderer.Enabled = Ward.spawnSpriteRenderer.Enabled = isShown;
     }
 }

@@ -9,6 +9,7 @@ public class Scroll : SpawnableItem
     private int amplifyDamage, amplifyShield;
 
     public required Sprite BgSpriteRenderer { get; init; }
+    public required Sprite LineSpriteRenderer { get; init; }
 
     /// <summary>The light behind the ward.</summary>
     public required Sprite halo { get; init; }
@@ -149,7 +150,7 @@ public class Scroll : SpawnableItem
         scrollRangeAmplifier?.DisableAndClearAmplify();
     }
 
-    private void UpdateVisuals(bool isUpgraded) => VisualSO?.Show(ScrollSO, isUpgraded, BgSpriteRenderer, spawnSpriteRenderer);
+    private void UpdateVisuals(bool isUpgraded) => VisualSO?.Show(ScrollSO, isUpgraded, BgSpriteRenderer, spawnSpriteRenderer, LineSpriteRenderer);
 
 
     /// <summary>The paper glows white for a moment, and swells.</summary>

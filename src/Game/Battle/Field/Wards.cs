@@ -32,7 +32,7 @@ public static class Wards
 
     private static SceneObject Make(ScrollRangeAmplifier? amplifier)
     {
-        Sprite paper = new(), sign = new();
+        Sprite paper = new(), line = new(), sign = new();
         var halo = new Sprite("fx-halo") { SortingLayer = SortingLayers.Deck, Order = -1 };
         var animator = new Animator();
         var overlays = new DeckDebuffManager();
@@ -47,6 +47,7 @@ public static class Wards
                     Children =
                     [
                         new("Paper") { Components = [paper] },
+                        new("Line") { Components = [line] },
                         new("Sign") { Components = [sign] },
                         new("Overlays") { Components = [overlays] },
                     ],
@@ -68,6 +69,7 @@ public static class Wards
                     picture = seen,
                     halo = halo,
                     BgSpriteRenderer = paper,
+                    LineSpriteRenderer = line,
                     spawnSpriteRenderer = sign,
                     collider2d = edge,
                     animator = animator,

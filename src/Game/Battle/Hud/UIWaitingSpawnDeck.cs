@@ -4,6 +4,7 @@ namespace Game;
 public sealed class UIWaitingSpawnDeck : Component
 {
     public required Image bgImg { get; init; }
+    public required Image lineImg { get; init; }
     public required Image deckImg { get; init; }
     public required Label cooldownTxt { get; init; }
     public required SceneObject cooldownCorner { get; init; }
@@ -20,7 +21,7 @@ public sealed class UIWaitingSpawnDeck : Component
         cooldownCorner.Active = currentCooldown > 0;
         cooldownTxt.Text = currentCooldown > 0 ? currentCooldown.ToString() : "";
         var scroll = (ScrollSO)deckData.SO;
-        if (scroll.VisualSO is { } look) look.Show(scroll, deckData.IsUpgraded, bgImg, deckImg);
+        if (scroll.VisualSO is { } look) look.Show(scroll, deckData.IsUpgraded, bgImg, deckImg, lineImg);
         else Log.Warning($"등급({scroll.Rarity}) 없음");
     }
 

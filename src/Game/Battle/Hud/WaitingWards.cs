@@ -71,7 +71,7 @@ public static class WaitingWards
 
     public static SceneObject Entry()
     {
-        Image ground = new(), sign = new();
+        Image ground = new(), line = new(), sign = new();
         var turns = new Label { Style = TextStyles.Badge };
         var corner = new SceneObject("Cooldown")
         {
@@ -87,9 +87,9 @@ public static class WaitingWards
             [
                 tooltip,
                 new FocusableDescription { opensWithFocus = false },
-                new UIWaitingSpawnDeck { bgImg = ground, deckImg = sign, cooldownTxt = turns, cooldownCorner = corner, descHandler = tooltip },
+                new UIWaitingSpawnDeck { bgImg = ground, lineImg = line, deckImg = sign, cooldownTxt = turns, cooldownCorner = corner, descHandler = tooltip },
             ],
-            Children = [Part("Paper", ground), Part("Sign", sign), corner],
+            Children = [Part("Paper", ground), Part("Line", line), Part("Sign", sign), corner],
         };
 
         static SceneObject Part(string name, Image image) => new(name) { Rect = new() { Size = new(100, 130) }, Components = [image] };

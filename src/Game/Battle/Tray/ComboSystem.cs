@@ -7,6 +7,7 @@ public sealed class ComboSystem : Component
 
     /// <summary>How long the marbles fly together.</summary>
     private const float moveTime = 0.5f;
+    private const Ease moveEase = Ease.InBack;
 
     private readonly List<SceneObject> marbles = [];
     private Entity? curEntity;
@@ -71,7 +72,7 @@ public sealed class ComboSystem : Component
         try
         {
             var center = row.Aggregate(Vector2.Zero, static (sum, marble) => sum + marble.Position) / row.Length;
-            foreach (var each in row) each.MoveTo(center, moveTime).Ease(Ease.InBack);
+            foreach (var each in row) each.MoveTo(center, moveTime).Ease(moveEase);
             var effect = (IComboEffect)combo.GetEffectsByLevel(0)[0];
             effect.Init(owner, combo, row.Length);
             yield return Wait.Seconds(moveTime);

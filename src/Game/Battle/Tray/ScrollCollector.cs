@@ -15,6 +15,7 @@ public sealed class ScrollCollector : Component
 
     /// <summary>The row on the screen.</summary>
     public required TrayRow layout { get; init; }
+    public Template UIDeckItem { get; init; } = Tray.Entry;
 
     public List<CollectedScroll> CollectedScrolls { get; } = [];
     public Entity Owner { get; private set; } = null!;
@@ -122,7 +123,7 @@ public sealed class ScrollCollector : Component
     /// <summary>Makes an entry on the screen, and sounds the next note of the shot.</summary>
     private UIPlayerDeckItem NewItem(ScrollSO scroll, bool isUpgraded, List<Description> desc, IComboEffect? comboEffect = null, int before = 0)
     {
-        var item = layout.Add(Tray.Entry);
+        var item = layout.Add(UIDeckItem);
         item.SetPlayerDeck(scroll, isUpgraded, desc, comboEffect);
         var notes = AudioController.Sounds.getScroll;
         AudioController.PlaySound(notes.ElementAtOrDefault(Math.Min(CollectedScrolls.Count + before, notes.Count - 1)), 0.7f);

@@ -15,7 +15,8 @@ public sealed class TextEventManager : Singleton<TextEventManager>
     /// <summary>A blow that breaks a shield has two numbers.</summary>
     private static readonly Vector2 belowOthers = new(0, 60);
 
-    private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff");
+    private static readonly Color damageColor = TextStyles.Worse, criticalColor = TextStyles.PaleGold;
+    private static readonly Color shieldDamageColor = Color.Hex("#8fc0ff"), healingColor = TextStyles.Better;
 
     /// <summary>When a number of this kind last went to the left, for each unit of the ground.</summary>
     private readonly Dictionary<(int Column, TextEventKind Kind), float> leftwards = [];
@@ -44,10 +45,10 @@ public sealed class TextEventManager : Singleton<TextEventManager>
 
     private static Color ColorOf(TextEventKind kind) => kind switch
     {
-        TextEventKind.Critical => TextStyles.PaleGold,
+        TextEventKind.Critical => criticalColor,
         TextEventKind.ShieldDamage => shieldDamageColor,
-        TextEventKind.Heal => TextStyles.Better,
-        _ => TextStyles.Worse,
+        TextEventKind.Heal => healingColor,
+        _ => damageColor,
     };
 
     /// <summary>

@@ -25,6 +25,10 @@ public sealed class UIEntityBuffItem : Component
     public required Image entityBuffEffImg { get; init; }
     public required Label entityBuffTxt { get; init; }
     public required DescriptionHandler descHandler { get; init; }
+    public Color entityBuffColor { get; init; } = TextStyles.BrightPaper;
+    public Color entityBuffTxtUpColor { get; init; } = TextStyles.Worse;
+    public Color entityBuffTxtDownColor { get; init; } = TextStyles.Better;
+    public Color entityBuffTxtDownRedColor { get; init; } = TextStyles.Worse;
 
     /// <summary>How far the picture steps aside for a number.</summary>
     public Vector2 roomForNumber { get; init; }
@@ -42,7 +46,7 @@ public sealed class UIEntityBuffItem : Component
     {
         Show(buffIcon);
         Write(value, showZero);
-        entityBuffTxt.Color = TextStyles.BrightPaper;
+        entityBuffTxt.Color = entityBuffColor;
     }
 
     public void ShowBuffItem(string text, BuffIcon buffIcon)
@@ -68,16 +72,18 @@ public sealed class UIEntityBuffItem : Component
     {
         if (isLeaving) return;
         Write(resultValue);
-        entityBuffTxt.Color = resultValue > preValue ? TextStyles.Worse : resultValue < preValue ? TextStyles.Better : TextStyles.BrightPaper;
+        entityBuffTxt.Color = resultValue > preValue ? entityBuffTxtUpColor : resultValue < preValue ? entityBuffTxtDownColor : entityBuffColor;
     }
 
     /// <summary>Shows a new number, lit for a moment.</summary>
     public void SetBuffValueText(int value)
     {
-        if (entityBuffTxt.Text == value.ToString()) return;
+        var isEmpty = entityBuffTxt.Text.Length == 0;
+        var before = GetValue();
+        if (!isEmpty && before == value) return;
         Write(value, showZero: true);
         colorChange?.Stop();
-        colorChange = Start(LightNumber());
+        colorChange = Start(LightNumber(isEmpty || before < value ? entityBuffTxtUpColor : entityBuffTxtDownRedColor));
         Punch();
     }
 
@@ -173,11 +179,11 @@ public sealed class UIEntityBuffItem : Component
         return image.Object.ScaleTo(size, 0.5f);
     }
 
-    private Steps LightNumber()
+    private Steps LightNumber(Color color)
     {
-        entityBuffTxt.Color = TextStyles.Worse;
+        entityBuffTxt.Color = color;
         yield return Wait.Seconds(0.5f);
-        entityBuffTxt.Color = TextStyles.BrightPaper;
+        entityBuffTxt.Color = entityBuffColor;
     }
 
     /// <summary>Runs whenever anything on the field changes, and then mostly with the number that stands there already.</summary>

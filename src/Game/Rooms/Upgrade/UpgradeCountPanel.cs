@@ -5,6 +5,8 @@ public sealed class UpgradeCountPanel : Component
 {
     private const float StarTime = 0.35f;
 
+    private static readonly Color upgradeCountColor = TextStyles.PaleGold;
+
     private int preUpgradeCount, hits;
     private Sequence? upgradeCountSeq;
 
@@ -43,7 +45,7 @@ public sealed class UpgradeCountPanel : Component
         AudioController.PlayUISound(upgradeCountSnd);
         upgradeCountSeq?.Kill();
         Object.LocalScale = new(1.3f);
-        upgradeCountText.Color = upagradeCountImg.Color = TextStyles.PaleGold;
+        upgradeCountText.Color = upagradeCountImg.Color = upgradeCountColor;
         upgradeCountSeq = new Sequence(this).Append(Object.ScaleTo(1, duration).Ease(Ease.OutBack))
             .Join(upgradeCountText.ColorTo(upgradeCountText.Style.Color, 0.5f)).Join(upagradeCountImg.ColorTo(Color.White, 0.5f));
     }

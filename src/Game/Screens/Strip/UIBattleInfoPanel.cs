@@ -4,6 +4,7 @@ namespace Game;
 public sealed class UIBattleInfoPanel : Component
 {
     private const float startDelayTime = 0.5f;
+    private const Ease tweenEase = Ease.OutCubic;
 
     private readonly List<Tween> changes = [];
 
@@ -58,6 +59,6 @@ public sealed class UIBattleInfoPanel : Component
             group.CatchesPointer = share > 0;
         }
 
-        void Run(Tween change) => changes.Add(change.Ease(Ease.OutCubic).OnRealTime());
+        void Run(Tween change) => changes.Add(change.Ease(tweenEase).OnRealTime());
     }
 }

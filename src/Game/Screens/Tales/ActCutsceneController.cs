@@ -4,6 +4,7 @@ namespace Game;
 public sealed class ActCutsceneController : Component
 {
     private const float animDuration = 0.5f;
+    private const Ease liftEase = Ease.OutQuart;
 
     private int currentIndex;
 
@@ -40,7 +41,7 @@ public sealed class ActCutsceneController : Component
     {
         switch (effect)
         {
-            case SimpleEffect.FadeInUp: Appear(target, new(0, -liftDistance), Ease.OutQuart); break;
+            case SimpleEffect.FadeInUp: Appear(target, new(0, -liftDistance), liftEase); break;
             case SimpleEffect.FadeIn: Appear(target, Vector2.Zero, Ease.Linear); break;
             case SimpleEffect.SlideLeft: Appear(target, new(-slideDistance, 0), Ease.OutBack); break;
             case SimpleEffect.SlideRight: Appear(target, new(slideDistance, 0), Ease.OutBack); break;

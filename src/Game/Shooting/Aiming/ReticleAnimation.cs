@@ -13,6 +13,7 @@ public sealed class ReticleAnimation : Component
     public required Sprite head { get; init; }
     public required Sprite halfCircle { get; init; }
     public required Sprite cancel { get; init; }
+    public Sprite[] spriteRenderers { get; init; } = [];
 
     protected override void OnCreate()
     {
@@ -46,5 +47,9 @@ public sealed class ReticleAnimation : Component
         Tint(0.4f + 0.6f * power);
     }
 
-    private void Tint(float light) => head.Color = halfCircle.Color = new Color(light, light, light, light);
+    private void Tint(float light)
+    {
+        head.Color = halfCircle.Color = new Color(light, light, light, light);
+        foreach (var sprite in spriteRenderers) sprite.Color = head.Color;
+    }
 }

@@ -23,6 +23,7 @@ public abstract class BaseProjectile : Component
     public SceneObject? detachChildParent { get; init; }
 
     public Template? reflectionPrefab { get; init; }
+    public bool isPlayReflectSound { get; init; } = true;
     public Template? explosionPrefab { get; init; }
 
     /// <summary>Who shot it.</summary>
@@ -95,7 +96,7 @@ public abstract class BaseProjectile : Component
     public void CreateReflectionFx(Contact collision)
     {
         CreateFX(reflectionPrefab, collision.Point, 2);
-        AudioController.PlaySound(AudioController.Sounds.reflection, 1.5f);
+        if (isPlayReflectSound) AudioController.PlaySound(AudioController.Sounds.reflection, 1.5f);
     }
 
     /// <summary>The projectile has left the stage, lies still, or flies for ever.</summary>

@@ -14,6 +14,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     private Routine? outsideTouch;
 
     public required Image bgImg { get; init; }
+    public required Image lineImg { get; init; }
 
     /// <summary>One for each upgrade that the ward can have.</summary>
     public Image[] Stars { get; init; } = [];
@@ -155,7 +156,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     private void Write(bool isBetter, string text)
     {
-        if (deckData.SO is ScrollSO { VisualSO: { } look } scroll) look.Show(scroll, isBetter, bgImg, iconImge);
+        if (deckData.SO is ScrollSO { VisualSO: { } look } scroll) look.Show(scroll, isBetter, bgImg, iconImge, lineImg);
         nameText.Text = deckData.SO.NameAt(isBetter ? 1 : 0);
         nameText.Color = isBetter ? TextStyles.Jade : TextStyles.Red;
         descText.Text = CardText.Of(text);
@@ -175,7 +176,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         UpdateEffectText(isTicked, force: false);
     }
 
-    /// <summary>Fades name and text over into those of another level.</summary>
+    /// <summary>Fades name, text and line over into those of another level.</summary>
     private void AnimateUpgradePreview(bool showUpgrade, bool updatePopup)
     {
         previewSequence?.Kill();
@@ -184,12 +185,13 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         previewSequence.AppendCall(() =>
         {
             UpdateEffectText(showUpgrade, force: true);
+            (nameText.Color, lineImg.Color) = (nameText.Color.WithAlpha(0), lineImg.Color.WithAlpha(0)); // they have new colours now
             if (updatePopup && isHovering) SetDescItemList();
         });
         Fade(1);
 
         void Fade(float alpha) =>
-            previewSequence.Append(nameText.FadeTo(alpha, FadeTime)).Join(descText.FadeTo(alpha, FadeTime));
+            previewSequence.Append(nameText.FadeTo(alpha, FadeTime)).Join(descText.FadeTo(alpha, FadeTime)).Join(lineImg.FadeTo(alpha, FadeTime));
     }
 
     private Steps WatchOutsideTouch()

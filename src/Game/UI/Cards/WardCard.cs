@@ -5,7 +5,7 @@ public static class WardCard
 {
     public static SceneObject Make()
     {
-        var (ground, sign, frame) = (new Image(), new Image(), new Image("hud-card-chosen") { Color = Color.White.WithAlpha(0) });
+        var (ground, line, sign, frame) = (new Image(), new Image { Enabled = false }, new Image(), new Image("hud-card-chosen") { Color = Color.White.WithAlpha(0) });
         var (name, text) = (new Label { Style = TextStyles.CardName }, new Label { Style = TextStyles.OnPaper });
         var (cooldown, handler) = (new Label { Style = TextStyles.Figure with { Size = 30 }, Wraps = false }, new DescriptionHandler());
         Image[] stars = [new(), new()];
@@ -14,7 +14,7 @@ public static class WardCard
         var (burst, glow) = (Sparks(), Glow());
         var card = new UIDeckItemSlot
         {
-            bgImg = ground, iconImge = sign, nameText = name, descText = text, selectedOutlineImage = frame,
+            bgImg = ground, lineImg = line, iconImge = sign, nameText = name, descText = text, selectedOutlineImage = frame,
             Toggle = new() { OnMark = seal }, descHandler = handler, Stars = stars, CooldownText = cooldown, Shade = shade,
             upgradeParticle = burst.Get<Particles>(), upgradeGlowParticle = glow.Get<Particles>(),
         };
@@ -26,7 +26,7 @@ public static class WardCard
             [
                 glow,
                 CardSheet.Paper(), CardSheet.Frame(frame), CardSheet.Light(),
-                Part("Ward", ground), Part("Sign", sign),
+                Part("Ward", ground), Part("Line", line), Part("Sign", sign),
                 new("Cooldown") { Rect = CardSheet.At(45, 156, 52), Components = [new Image("sym-cooldown")] },
                 new("Turns") { Rect = CardSheet.At(62, 172, 0), Components = [cooldown] },
                 .. stars.Select(static (star, i) => new SceneObject("Star") { Rect = CardSheet.At(276 - 32 * i, 168, 34), Components = [star] }),

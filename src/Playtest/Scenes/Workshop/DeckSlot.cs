@@ -9,7 +9,7 @@ internal sealed class DeckSlot : Component
 {
     public static readonly Vector2 Size = new(960, 190);
 
-    private readonly Image deckBgImg = new(), deckIcon = new();
+    private readonly Image deckBgImg = new(), deckLineImg = new(), deckIcon = new();
     private readonly Label deckName = new() { Style = TextStyles.CardName with { Size = 32 }, Align = TextAlign.Left };
     private readonly Label deckDesc = new() { Style = TextStyles.OnPaper, Align = TextAlign.Left };
 
@@ -28,7 +28,7 @@ internal sealed class DeckSlot : Component
             Children =
             [
                 outline,
-                Picture("Ward", slot.deckBgImg), Picture("Sign", slot.deckIcon),
+                Picture("Ward", slot.deckBgImg), Picture("Line", slot.deckLineImg), Picture("Sign", slot.deckIcon),
                 new("Name") { Rect = UIRect.Fill(190, 24, 40, 120), Components = [slot.deckName] },
                 new("Text") { Rect = UIRect.Fill(190, 70, 40, 24), Components = [slot.deckDesc] },
             ],
@@ -50,7 +50,7 @@ internal sealed class DeckSlot : Component
         Toggle.Changed += OnClickToggleEvent;
         deckName.Term = DeckData.SO.NameTerm;
         var ward = (ScrollSO)DeckData.SO;
-        ward.VisualSO?.Show(ward, DeckData.IsUpgraded, deckBgImg, deckIcon);
+        ward.VisualSO?.Show(ward, DeckData.IsUpgraded, deckBgImg, deckIcon, deckLineImg);
         EffectDescByLevel(DeckData.UpgradeLevel);
     }
 
