@@ -15,6 +15,11 @@ if (args is ["balance", ..])
     var skill = numbers.ElementAtOrDefault(2) switch { 0 => Playtest.Skill.Good, 2 => Playtest.Skill.Beginner, var lines => new(lines) };
     return BalanceBenchmark.Run(numbers[0], numbers.ElementAtOrDefault(1), skill, watch: numbers.ElementAtOrDefault(3)) ? 0 : 1;
 }
+if (args is ["wards", var battles])
+{
+    PracticeBenchmark.Run(int.Parse(battles));
+    return 0;
+}
 if (args is ["sitting", var inARow]) return SittingBenchmark.Run(int.Parse(inARow)) ? 0 : 1;
 if (args is ["lines"])
 {

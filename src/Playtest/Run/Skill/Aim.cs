@@ -6,7 +6,7 @@ using static Engine.Running;
 namespace Playtest;
 
 /// <summary>Looks along some lines before each shot, as far as the game itself draws them, and takes the best.</summary>
-internal sealed class Aim(Skill skill, Random chance)
+internal sealed class Aim(Skill skill, Hand hand, Random chance)
 {
     /// <summary>In degrees: flatter and steeper shots leave the field at once.</summary>
     private const int Lowest = 15, Highest = 165;
@@ -20,13 +20,25 @@ internal sealed class Aim(Skill skill, Random chance)
     private readonly List<Collider> covered = [];
     private readonly HashSet<Scroll> touched = [];
 
+    /// <returns>Whether it was decided in a time that any battle needs.</returns>
+    public bool FightOut(PlayedGame game, BattleSystem battle)
+    {
+        const float Patience = 300;
+        while (game.RunUntil(() => battle.Player.CanAim || battle.IsDecided, Patience) && !battle.IsDecided)
+        {
+            Shoot(battle.Player);
+            game.RunFrames(1);
+        }
+        return battle.IsDecided;
+    }
+
     /// <summary>Pulls, looks and lets go. The player must be allowed to aim.</summary>
     public void Shoot(Player player)
     {
-        var (aim, sight) = (player.GlobalClickHandler!, Sight.Of(player.BaseStageManager!));
-        var patience = Patience(sight);
+        var aim = player.GlobalClickHandler!;
         aim.StartAiming();
         var flask = (player.WeaponBehavior as PotionWeaponBehavior)?.potionIcons.First(static icon => icon.Object.Active).potionType;
+        var shield = WorthOfShield(player);
         var (best, most) = (0, float.NegativeInfinity);
         for (var line = 0; line < skill.Lines; line++)
         {
@@ -34,7 +46,7 @@ internal sealed class Aim(Skill skill, Random chance)
             Pull(aim, angle);
             Follow(player.ExpectedPathLine!.Points);
             if (flask is { } kind) Burst(kind, BurstOn(player.ExpectedPathLine.Points).Place);
-            if (Value(player, sight, patience) is var value && value > most) (best, most) = (angle, value);
+            if (Value(shield) is var value && value > most) (best, most) = (angle, value);
         }
         Pull(aim, best);
         var way = BurstOn(player.ExpectedPathLine!.Points).Way;
@@ -57,40 +69,17 @@ internal sealed class Aim(Skill skill, Random chance)
         return way.Count < 2 ? (default, float.PositiveInfinity) : ((way[^2] + way[^1]) / 2, length - Vector2.Distance(way[^2], way[^1]) / 2);
     }
 
-    /// <summary>What the next shot gains when this one attacks nobody.</summary>
-    private static float Patience(Sight sight)
-    {
-        const int NextShot = 5;
-        return NextShot * GameDataManager.instance.Satchel.Wards.DeckList.Average(ward => Worth(true, ward) - Worth(false, ward));
+    /// <summary>What the wards are worth that the shot would take. Who doesn't know the game counts them.</summary>
+    /// <param name="shield">What shield is worth now, next to other times.</param>
+    private float Value(float shield) => skill.KnowsGame
+        ? touched.Sum(ward => Experience.Of(hand, ward.ScrollSO, ward.EffectiveUpgradeLevel) * (ward.ScrollSO.DeckType is eDeckType.Shield or eDeckType.ShieldCounter ? shield : 1))
+        : touched.Count;
 
-        float Worth(bool hasHeldBack, DeckData ward) => Judgement.Of((ScrollSO)ward.SO, ward.UpgradeLevel, sight with { HasHeldBack = hasHeldBack }).Sum;
-    }
-
-    /// <summary>What the wards are worth that the shot would take.</summary>
-    private float Value(Player player, Sight sight, float patience)
+    /// <summary>More before a blow than when none will come.</summary>
+    private static float WorthOfShield(Player player)
     {
-        if (!skill.KnowsGame) return touched.Count;
-        var counters = touched.Count(static ward => ward.ScrollSO.DeckType is eDeckType.Counter or eDeckType.AttackCounter or eDeckType.ShieldCounter);
-        sight = sight with { Taken = touched.Count, Counters = counters, Bounces = player.ExpectedPathLine!.Points.Count - 2 };
-        var sum = touched.Aggregate(new Worth(), (sum, ward) => sum + Judgement.Of(ward.ScrollSO, ward.EffectiveUpgradeLevel, sight));
-        if (sum.Damage == 0) sum += new Worth(Later: patience);
-        return player.BaseStageManager!.AliveEnemies is { Count: > 0 } foes ? Weigh(sum, player, foes) : sum.Sum;
-    }
-
-    /// <summary>Who falls strikes no more, and shield against nothing is worth nothing.</summary>
-    private static float Weigh(Worth shot, Player player, List<Enemy> foes)
-    {
-        const float Life = 1.3f; // a point of the pupil's, next to one of a foe's
-        var (left, done, coming, spared) = (shot.Damage, 0f, 0f, 0f);
-        foreach (var foe in foes)
-        {
-            var blows = foe.SetPatternList.Sum(step => step.patternName == EnemyPattern.Attack ? foe.EnemyComputeDamage(step.value) : step.patternName == EnemyPattern.Ability ? 4 : 0);
-            var hurt = Math.Min(left, foe.CurrentHp + foe.ShieldPoint);
-            (left, done, coming) = (left - hurt, done + hurt, coming + blows);
-            if (hurt >= foe.CurrentHp + foe.ShieldPoint) spared += blows + 3;
-        }
-        var covered = Math.Min(player.ShieldPoint + shot.Cover, coming - Math.Min(coming, spared));
-        return done + Life * (spared + covered) + (left > 0 ? 0 : shot.Later);
+        var blows = player.BaseStageManager!.AliveEnemies.SelectMany(static foe => foe.SetPatternList.Where(static step => step.patternName == EnemyPattern.Attack).Select(step => foe.EnemyComputeDamage(step.value)));
+        return blows.Sum() > player.ShieldPoint ? 1.5f : 0.3f;
     }
 
     /// <summary>Finds the wards that a shot touches on its way.</summary>

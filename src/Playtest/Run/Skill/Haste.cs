@@ -18,6 +18,13 @@ internal sealed class Haste : Component
     private TimeClaim? speed;
     private bool isFine;
 
+    /// <summary>In the scene that is open.</summary>
+    public static void Begin(PlayedGame game)
+    {
+        Scenes.Add(new SceneObject("Haste") { Components = [new Haste()] });
+        game.RunFrames(1);
+    }
+
     protected override void OnStart() => Hurry(isFine: false);
 
     protected override void OnUpdate()

@@ -16,7 +16,7 @@ public sealed class SkilledPlayer : IDisposable
     private const float Patience = 300;
 
     /// <summary>In the place of a file there can be no folder, so nothing is written: that would take longer than the play.</summary>
-    private static readonly string noSaves = Path.Combine(typeof(SkilledPlayer).Assembly.Location, "saves");
+    internal static readonly string NoSaves = Path.Combine(typeof(SkilledPlayer).Assembly.Location, "saves");
 
     private readonly PlayedGame game;
     private readonly SkilledRun run;
@@ -29,8 +29,8 @@ public sealed class SkilledPlayer : IDisposable
     public SkilledPlayer(Hand hand, Skill skill, int seed, int watch = 0, int experience = 0)
     {
         (this.skill, run, chance) = (skill, new SkilledRun(hand, watch), new Random(seed));
-        (taste, aim) = (new Taste(hand, skill, chance), new Aim(skill, chance));
-        game = new PlayedGame(() => Begin(experience), seed, noSaves);
+        (taste, aim) = (new Taste(hand, skill, chance), new Aim(skill, hand, chance));
+        game = new PlayedGame(() => Begin(experience), seed, NoSaves);
     }
 
     private static GameDataManager Game => GameDataManager.instance;
@@ -82,8 +82,7 @@ public sealed class SkilledPlayer : IDisposable
         var before = Scenes.Active;
         FadeSceneManager.Instance.LoadSceneWithFade(scene, fadeOut: 0, fadeIn: 0);
         game.RunUntil(() => Scenes.Active != before);
-        Scenes.Add(new SceneObject("Haste") { Components = [new Haste()] });
-        game.RunFrames(1);
+        Haste.Begin(game);
     }
 
     private bool Fight()
@@ -93,12 +92,7 @@ public sealed class SkilledPlayer : IDisposable
         var battle = BattleSystem.instance!;
         var (player, hp) = (battle.Player, 0);
         battle.OnStageOverHandler += isOver => hp = isOver ? player.CurrentHp : 0; // before a lord's defeat heals
-        while (game.RunUntil(() => player.CanAim || battle.IsDecided, Patience) && !battle.IsDecided)
-        {
-            aim.Shoot(player);
-            game.RunFrames(1);
-        }
-        if (!battle.IsDecided) return SayStuck();
+        if (!aim.FightOut(game, battle)) return SayStuck();
         var isWon = battle.TurnState == eTurnState.Won;
         run.Battles.Add(new(act, battle.EnemyGroup, battle.StageEnemyData.CodeName, player.PlayerTurnCount, player.ScrollUseCounter, (float)(player.HpAtStartOfBattle - hp) / player.MaxHp, isWon));
         if (!isWon) return false;

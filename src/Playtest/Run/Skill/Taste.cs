@@ -5,12 +5,6 @@ namespace Playtest;
 /// <summary>What a player wants in the satchel who builds one hand.</summary>
 internal sealed class Taste(Hand hand, Skill skill, Random chance)
 {
-    /// <summary>How much more a ward of the hand is worth than it looks: the others help it.</summary>
-    private const float Fit = 1.35f;
-
-    /// <summary>How much a turn of waiting takes from a ward.</summary>
-    private const float Wait = 0.1f;
-
     private static GameDataManager Game => GameDataManager.instance;
 
     /// <summary>What a usual ward of the satchel is worth.</summary>
@@ -24,13 +18,7 @@ internal sealed class Taste(Hand hand, Skill skill, Random chance)
 
     public float Of(DeckData ward) => Of((ScrollSO)ward.SO, ward.UpgradeLevel);
 
-    public float Of(ScrollSO ward, int level = 0)
-    {
-        if (!skill.KnowsGame) return chance.NextSingle();
-        var isMine = hand.Wards.Contains(ward.ID);
-        var worth = Judgement.Of(ward, level, new Sight { HasHeldBack = isMine }).Sum;
-        return worth * (isMine ? Fit : 1) / (1 + Wait * ward.GetCooldown(level));
-    }
+    public float Of(ScrollSO ward, int level = 0) => skill.KnowsGame ? Experience.Of(hand, ward, level) : (int)ward.Rarity + chance.NextSingle();
 
     /// <summary>What an upgrade would add.</summary>
     public float GainOf(DeckData ward) => Of((ScrollSO)ward.SO, ward.UpgradeLevel + 1) - Of(ward);
