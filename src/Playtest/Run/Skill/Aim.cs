@@ -20,16 +20,18 @@ internal sealed class Aim(Skill skill, Hand hand, Random chance)
     private readonly List<Collider> covered = [];
     private readonly HashSet<Scroll> touched = [];
 
-    /// <returns>Whether it was decided in a time that any battle needs.</returns>
+    /// <summary>Shoots until the battle is decided, or gives it up when neither side can win.</summary>
+    /// <returns>False when the battle stood still.</returns>
     public bool FightOut(PlayedGame game, BattleSystem battle)
     {
-        const float Patience = 300;
-        while (game.RunUntil(() => battle.Player.CanAim || battle.IsDecided, Patience) && !battle.IsDecided)
+        const int Turns = 100, Patience = 300; // in seconds of play
+        while (game.RunUntil(() => battle.Player.CanAim || battle.IsDecided, Patience))
         {
+            if (battle.IsDecided || battle.Player.PlayerTurnCount > Turns) return true;
             Shoot(battle.Player);
             game.RunFrames(1);
         }
-        return battle.IsDecided;
+        return false;
     }
 
     /// <summary>Pulls, looks and lets go. The player must be allowed to aim.</summary>
