@@ -13,9 +13,10 @@ public class GrudgeAbilityTests
         using var battle = Meet("TigersErrandBoy", out var boy);
         var hp = battle.Player.CurrentHp;
         battle.Plan(boy, 0);
-        battle.Player.AddShield(((TigersCursedServantSpiritAbility)boy.AbilityBase!).AdhereCount + more);
+        var (shield, blow) = (((TigersCursedServantSpiritAbility)boy.AbilityBase!).AdhereCount + more, boy.EnemyComputeDamage(boy.SetPatternList[^1].value));
+        battle.Player.AddShield(shield);
         Assert.True(battle.PlayFoes());
-        Assert.Equal(isTaken, battle.Player.CurrentHp < hp);
+        Assert.Equal(isTaken ? blow : Math.Max(0, blow - shield), hp - battle.Player.CurrentHp);
         Assert.Empty(battle.Faults);
     }
 
