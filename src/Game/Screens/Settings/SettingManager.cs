@@ -23,7 +23,8 @@ public sealed class SettingManager : Component
 
     /// <summary>Somebody is on the road, and nothing is being decided for them.</summary>
     private static bool CanPause =>
-        UIFocusManager.Instance is { SceneType: not eSceneType.Title } && GameDataManager.instance.Saves.Run.saveStats is not { CurrentHp: 0 }
+        UIFocusManager.Instance is { SceneType: not eSceneType.Title } && GameDataManager.instance.Saves is var saves
+            && saves.Runs.GetValueOrDefault(saves.Selected) is { saveStats: not { CurrentHp: 0 } }
             && BattleSystem.instance.Alive()?.CurrentResultState is null or eResultState.Null or eResultState.Won;
 
     public static SettingManager Make()
