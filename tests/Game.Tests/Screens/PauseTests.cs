@@ -48,6 +48,20 @@ public sealed class PauseTests
         }
     }
 
+    [Fact]
+    public void ASceneThatComesWhileTheMenuFadesEndsItOnce()
+    {
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
+        battle.Game.Tap(Key.Escape);
+        battle.Game.Run(1);
+        Settings.CloseSetting();
+        battle.Game.RunFrames(1);
+        Scenes.Load(GameDataManager.MapScene);
+        battle.Game.Run(2);
+        Assert.False(Settings.IsOpen);
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>One press, one step back: first the list goes, and only the next press stops the game.</summary>
     [Fact]
     public void EscapeLeavesAnOpenListBeforeItStopsTheGame()

@@ -126,13 +126,12 @@ public sealed class SettingManager : Component
         settingFocusManager.LeadThrough(page.Object);
     }
 
-    private void EndWithScene(Scene next)
-    {
-        if (IsOpen) End();
-    }
+    private void EndWithScene(Scene next) => End();
 
+    /// <summary>Once: a new scene can come while the last dark still fades.</summary>
     private void End()
     {
+        if (!IsOpen) return;
         settingCanvas.Object.Active = page!.Object.Active = false;
         page = null;
         UIPanelEventsController.RaisePanelClosed();
