@@ -10,7 +10,7 @@ internal sealed class Taste(Hand hand, Skill skill, Random chance)
     /// <summary>What a usual ward of the satchel is worth.</summary>
     private float Usual => Game.Satchel.Wards.DeckList.Average(Of);
 
-    /// <summary>The best of them. Taking none would be worse: the more wards, the more of them are ready.</summary>
+    /// <summary>The best of them.</summary>
     public DeckData? Choose(IReadOnlyList<DeckData> offers) => offers.MaxBy(Of);
 
     /// <summary>The rarest relic; among equals chance decides.</summary>
@@ -18,6 +18,7 @@ internal sealed class Taste(Hand hand, Skill skill, Random chance)
 
     public float Of(DeckData ward) => Of((ScrollSO)ward.SO, ward.UpgradeLevel);
 
+    /// <summary>Who doesn't know the game takes the rarest.</summary>
     public float Of(ScrollSO ward, int level = 0) => skill.KnowsGame ? Experience.Of(hand, ward, level) : (int)ward.Rarity + chance.NextSingle();
 
     /// <summary>What an upgrade would add.</summary>
