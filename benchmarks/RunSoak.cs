@@ -21,6 +21,7 @@ internal static class RunSoak
             var lost = Enumerable.Range(0, 3).Select(act => pupil.Count(run => run.Result == eResultState.Lost && run.Act == act));
             Console.WriteLine($"{pupil.Key,-7} {pupil.Count()} runs: {pupil.Count(static run => run.Result == eResultState.Clear)} won, lost in the three acts {string.Join(", ", lost)}");
         }
+        Console.WriteLine($"Runs on each watch, from the quiet night on: {string.Join(" ", Enumerable.Range(0, DifficultyPanelManager.LastWatch + 1).Select(watch => played.Count(run => run.Watch == watch)))}");
         Console.WriteLine($"{played.Sum(static run => run.Seconds) / 3600:0.0} hours of play in {watch.Elapsed.TotalSeconds:0} s");
         var faults = played.SelectMany((run, i) => run.Faults.Select(fault => $"Run {first + i} ({run.Device}): {fault}")).ToArray();
         foreach (var fault in faults) Console.WriteLine(fault);

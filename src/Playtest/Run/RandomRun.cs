@@ -7,7 +7,7 @@ namespace Playtest;
 /// <param name="Result">Null for a run that did not end.</param>
 /// <param name="Act">The act in which it ended, from 0.</param>
 /// <param name="Faults">Everything that went wrong.</param>
-public sealed record RandomRun(string Pupil, InputDevice Device, eResultState Result, int Act, float Seconds, List<string> Faults)
+public sealed record RandomRun(string Pupil, InputDevice Device, eResultState Result, int Watch, int Act, float Seconds, List<string> Faults)
 {
     private static readonly string[] pupils = ["Wren", "Flint", "Clover", "Pebble"];
 

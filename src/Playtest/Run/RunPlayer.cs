@@ -31,8 +31,9 @@ public sealed class RunPlayer : IDisposable
     /// <param name="watched">The game to play, open at its title, when somebody looks on.</param>
     public RunPlayer(string pupil, int seed, bool isStrong, InputDevice device = InputDevice.Mouse, PlayedGame? watched = null)
     {
+        var latestWatch = seed % (DifficultyPanelManager.LastWatch + 1);
         (this.pupil, this.isStrong, this.device, chance) = (pupil, isStrong, device, new Random(seed));
-        game = watched ?? new PlayedGame(new TitleSetup { Experience = 1 }.Open, seed, saves.Path);
+        game = watched ?? new PlayedGame(new TitleSetup { Experience = 1, Watch = latestWatch - 1 }.Open, seed, saves.Path);
         hands = Hands.On(device, game, chance);
     }
 
@@ -47,14 +48,14 @@ public sealed class RunPlayer : IDisposable
     /// <summary>Plays until a run has ended. Asked again, goes on with the next one.</summary>
     public RandomRun Play()
     {
-        var (result, act, heading) = (eResultState.Null, 0, "");
+        var (result, act, watch, heading) = (eResultState.Null, 0, 0, "");
         startedAt = idleSince = Now;
         while (true)
         {
             if (Scenes.FindFirst<UIBattleResultPanel>() is { Exists: true } page)
                 (result, heading) = (BattleSystem.instance.Alive()?.CurrentResultState ?? eResultState.Lost, page.brpResultTxt.Term);
             else if (result != eResultState.Null && !Scenes.IsLoading) break;
-            else if (GameDataManager.instance.Saves is { } saves && saves.Runs.GetValueOrDefault(saves.Selected) is { } run) act = run.currentFloor;
+            else if (GameDataManager.instance.Saves is { } saves && saves.Runs.GetValueOrDefault(saves.Selected) is { } run) (act, watch) = (run.currentFloor, run.selectLevel);
             if (Relics > 0 && Scenes.Active.Name == GameDataManager.MapScene && GameDataManager.instance.Satchel.Relics.Count == 1) FillSatchel();
             if (Now - startedAt > Limit || !Act())
             {
@@ -65,7 +66,7 @@ public sealed class RunPlayer : IDisposable
         }
         if (result != eResultState.Null && heading != (result == eResultState.Clear ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed"))
             faults.Add($"The run is {result}, but its screen says {heading}.");
-        return new(pupil, device, result, act, Now - startedAt, [.. faults, .. game.Faults]);
+        return new(pupil, device, result, watch, act, Now - startedAt, [.. faults, .. game.Faults]);
     }
 
     /// <summary>Goes from the title into this battle until it can be aimed, looks, and comes back.</summary>
@@ -128,6 +129,7 @@ public sealed class RunPlayer : IDisposable
             .. Scenes.FindAll<FocusableBase>().Where(CanPress),
         ];
         met = [.. met.Where(static control => Pointer.At(Middle(control)).Alive()?.IsWithin(control.Object) == true)];
+        if (Scenes.FindFirst<DifficultyPanelManager>() is { currentDepth: 0 } watches && chance.Next(4) > 0) watches.TriggerPrevDepth(); // round to the latest
         if (met.FirstOrDefault(control => control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
         var onward = met.Where(static control => !IsAside(control)).ToArray();
         var choices = onward.Length > 0 && chance.Next(25) > 0 ? onward : chance.Next(12) == 0 ? met : onward;
@@ -157,9 +159,9 @@ public sealed class RunPlayer : IDisposable
     /// <summary>A panel lies over this place of the stage.</summary>
     private static bool IsCovered(Vector2 world) => Pointer.At(Screen.ToPixels(world)) is { Exists: true, Rect: not null } met && !met.GetInParents<Entity>().Exists;
 
-    /// <summary>What only explains or hurries, the strip, the end of a turn before its shot, and whatever leads back or out.</summary>
+    /// <summary>What only explains or hurries, the strip, the end of a turn before its shot, slots where nothing is learned yet, and whatever leads back or out.</summary>
     private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable)
+        control.GetType() == typeof(Selectable) || control is SlotItemBtn { itemType: > 0 }
             || control.Object.Name is "Anywhere" or "Tale" or "CommonUI/Btn_Back" or "Battle/Btn_EndTurn" or "Title/Menu_Quit"
                 or "Setting/Menu_Restart" or "Setting/Menu_Main" or "Setting/Menu_SaveAndExit"
             || control.Object.GetInParents<UIBattleInfoPanel>().Exists || control.Object.GetInParents<UIWaitingSpawnDeckManager>().Exists;

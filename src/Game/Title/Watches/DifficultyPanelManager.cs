@@ -5,7 +5,7 @@ public sealed class DifficultyPanelManager : TitlePanel
 {
     public const int LastWatch = 20;
 
-    private int currentDepth;
+    public int currentDepth { get; private set; }
 
     public required Label depthText { get; init; }
     public required DifficultyLevelPanelManager difficultyLevelPanelManager { get; init; }
