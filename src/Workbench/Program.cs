@@ -20,7 +20,7 @@ if (options.Scene == "")
         Scenes:
           game      from its very start
           title     [--panel Slot] [--runs "Wren - Clover"] [--experience 250] [--watch 7]
-          map       [--pupil Wren] [--act 1] [--steps 3]
+          map       [--pupil Wren] [--act 1] [--steps 3] [--deck "InkDart*6 PaperScreen+"] [--relics "NAME"] [--hp 20] [--coins 500]
           battle    also rest, upgrade, shop:
                     [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
                     [--watch 4] [--coins 500] [--statuses "Counter*5"] [--enemy-statuses "Poison*3"] [--guide yes]
@@ -59,7 +59,18 @@ Action? open = options.Scene switch
     "map" => () =>
     {
         PaperWardGame.SetUp();
-        new MapSetup { Pupil = options.Text("pupil", "Wren"), Act = (int)options.Number("act", 1) - 1, Steps = (int)options.Number("steps", 0) }.Open();
+        new MapSetup
+        {
+            Pupil = options.Text("pupil", "Wren"),
+            Act = (int)options.Number("act", 1) - 1,
+            Steps = (int)options.Number("steps", 0),
+            Arrange = game =>
+            {
+                BattleSetup.Equip(game, options.Find("deck"), options.Find("relics"), options.Find("hp") is { } hp ? int.Parse(hp) : null);
+                game.Saves.Run.gold = (int)options.Number("coins", game.Purse.Coins);
+                game.Run.Save();
+            },
+        }.Open();
     },
     "meeting" => () =>
     {

@@ -45,18 +45,7 @@ public sealed record BattleSetup
         for (var act = 0; act < Act; act++) game.Run.EndAct();
         var run = game.stageProgressData;
         run.currentNodeIndex = 1;
-        if (Hp is { } hp) run.saveStats!.SetCurrentHp(hp);
-        if (Relics is not null)
-        {
-            foreach (var relic in game.OwnedRelics.ToArray()) game.RemoveRelic(relic);
-            foreach (var (relic, _) in Read(Relics, game.Catalogue.Relics)) game.AddRelic(relic);
-        }
-        if (Deck is not null)
-        {
-            game.PlayerDeck.Clear();
-            foreach (var (ward, isUpgraded) in Read(Deck, game.Catalogue.Wards)) game.PlayerDeck.AddDeck(ward, isUpgraded ? 1 : 0);
-            game.SetSaveDeckData();
-        }
+        Equip(game, Deck, Relics, Hp);
         if (!HasGuide) game.slotsaveData.SetCharacterTutorialCompleted();
         game.currentNode = Node;
         game.mapDataSave = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
@@ -64,6 +53,23 @@ public sealed record BattleSetup
         Arrange?.Invoke(game);
         Scenes.Loaded += GiveStatuses;
         Scenes.Load(Scene);
+    }
+
+    /// <summary>Gives the run other wards, relics and HP than it has; what is null stays.</summary>
+    public static void Equip(GameDataManager game, string? deck, string? relics, int? hp)
+    {
+        if (hp is { } left) game.stageProgressData.saveStats!.SetCurrentHp(left);
+        if (relics is not null)
+        {
+            foreach (var relic in game.OwnedRelics.ToArray()) game.RemoveRelic(relic);
+            foreach (var (relic, _) in Read(relics, game.Catalogue.Relics)) game.AddRelic(relic);
+        }
+        if (deck is not null)
+        {
+            game.PlayerDeck.Clear();
+            foreach (var (ward, isUpgraded) in Read(deck, game.Catalogue.Wards)) game.PlayerDeck.AddDeck(ward, isUpgraded ? 1 : 0);
+            game.SetSaveDeckData();
+        }
     }
 
     /// <summary>Puts one encounter into the place of all others.</summary>
