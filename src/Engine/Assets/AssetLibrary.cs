@@ -121,7 +121,7 @@ public sealed class AssetLibrary
     /// <summary>Hands over on the main thread what has arrived in the background.</summary>
     internal void Finish()
     {
-        if (reading.Count == 0) return;
+        if (reading.Count == 0 && awaited.Count == 0) return;
         TakeOverPages();
         for (var i = awaited.Count - 1; i >= 0; i--)
         {

@@ -55,6 +55,16 @@ public sealed class AssetLibraryTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasReadBehindTheCurtainReachesWhoeverWaitsForIt()
+    {
+        using var session = art.Play(new TestWindow());
+        var handle = session.Assets.Load<Atlas>("heroes");
+        session.Screen.Complete();
+        session.Run(1);
+        Assert.Equal(AssetStatus.Succeeded, handle.Status);
+    }
+
+    [Fact]
     public void ADamagedPictureIsNamedAndTheOthersAreThere()
     {
         var bytes = File.ReadAllBytes(art.AtlasFile);
