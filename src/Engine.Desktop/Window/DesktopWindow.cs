@@ -63,7 +63,7 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
         get
         {
             var screen = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
-            return new Vector2(screen->w, screen->h) * screen->pixel_density;
+            return screen is null ? Size : new Vector2(screen->w, screen->h) * screen->pixel_density; // every screen may be off
         }
     }
 
