@@ -118,7 +118,7 @@ internal sealed class GlyphSheet
             var target = to.Pixels.AsSpan((y + row) * to.Width + x, from.Width);
             for (var i = 0; i < line.Length; i++) target[i] = line[i] * 0x01010101u;
         }
-        to.Changed(y, from.Height);
+        to.Changed(y, Math.Min(from.Height + Air, PageSize - y)); // with the air above, in which other letters may have stood
     }
 
     private readonly record struct Key(nint Font, ushort Id, float Size, int Shift, float Edge);
