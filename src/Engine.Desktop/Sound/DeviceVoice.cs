@@ -14,7 +14,14 @@ internal abstract class DeviceVoice : ISoundVoice
     /// <summary>Loads the file and starts it. False when it cannot be played.</summary>
     public bool Begin()
     {
-        if (!Load()) return false;
+        try
+        {
+            if (!Load()) return false;
+        }
+        catch (IOException) // nobody on this thread could hear of it, and the game goes on in silence
+        {
+            return false;
+        }
         TuneAsAsked();
         Start();
         return true;

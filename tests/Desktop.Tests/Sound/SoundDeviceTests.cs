@@ -16,6 +16,7 @@ public class SoundDeviceTests
         using var speaker = new PacedSpeaker();
         using var device = SoundDevice.Open();
         Assert.IsType<SoundDevice>(device);
+        device.Play("gone.ogg", loops: false, volume: 1, pitch: 1); // nor does a file that cannot be read stop the others
         speaker.Listen();
         device.Play(Sweep, loops: true, volume: 0.5f, pitch: 1);
         speaker.WaitFor(seconds: 1.3f);
