@@ -19,7 +19,7 @@ internal static class BalanceBenchmark
         var hands = Hand.ReadAll(Path.Combine(AppContext.BaseDirectory, "content"));
         var time = Stopwatch.StartNew();
         var runs = new SkilledRun[count];
-        Parallel.For(0, count, i =>
+        Parallel.For(0, count, RunSoak.Cores, i =>
         {
             using var player = new SkilledPlayer(hands[(first + i) % hands.Count], skill, first + i, watch);
             runs[i] = player.Play();

@@ -8,6 +8,9 @@ internal static class RunSoak
 {
     private const int Pupils = 4;
 
+    /// <summary>Left to itself, the pool begins ever more runs beside those that take long, until the memory is full.</summary>
+    internal static readonly ParallelOptions Cores = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
+
     private static readonly InputDevice[] devices = [InputDevice.Mouse, InputDevice.Keyboard, InputDevice.Pad];
 
     /// <returns>Whether all was well.</returns>
@@ -15,7 +18,7 @@ internal static class RunSoak
     {
         var watch = Stopwatch.StartNew();
         var played = new RandomRun[Pupils * runsOfEach];
-        Parallel.For(0, played.Length, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0, devices[(i + i / 12) % 3], relics));
+        Parallel.For(0, played.Length, Cores, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0, devices[(i + i / 12) % 3], relics));
         foreach (var pupil in played.GroupBy(static run => run.Pupil))
         {
             var lost = Enumerable.Range(0, 3).Select(act => pupil.Count(run => run.Result == eResultState.Lost && run.Act == act));
