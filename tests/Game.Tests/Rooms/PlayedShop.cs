@@ -70,7 +70,7 @@ internal sealed class PlayedShop : IDisposable
     public void Remove()
     {
         var list = Panel.RemovalList;
-        Press(Panel.RemovalSlot.Price);
+        Press(Panel.RemovalSlot);
         Game.Run(1);
         Press(list.Object.GetAllInChildren<UIDeckItemSlot>()[0]);
         Press(list.selectedBtn);

@@ -127,6 +127,12 @@ public sealed class UIShopItemSlot : FocusableBase
         Grow(1);
     }
 
+    /// <summary>All of the removal can be pressed, because it only opens a choice. What is sold at once is sold by its price alone.</summary>
+    protected override void OnPointerClick(PointerEvent e)
+    {
+        if (Offer.Kind == ShopOfferKind.Removal) OnClick();
+    }
+
     private void Grow(float scale)
     {
         growth?.Kill();
