@@ -11,7 +11,7 @@ public abstract class BaseDynamicEffectOnLowHealth : BaseRelicEffect
     public abstract void ApplyEffect();
     public abstract void RemoveEffect();
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
         player.OnDamagedHP += OnPlayerHealthChanged;
         player.OnHeal += OnPlayerHealthChanged;

@@ -30,14 +30,14 @@ public abstract class BaseRelicEffect
     public void SetAvailable(bool isAvailable) => IsAvailable = isAvailable;
     public void NotifyCountChanged() => onDisplayCountChanged?.Invoke(DisplayCount);
 
-    /// <summary>Makes the effect ready for a scene. It may happen twice, so counts start again here.</summary>
+    /// <summary>Makes the effect ready for a scene. It may happen twice.</summary>
     public virtual void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
     {
         Cleanup();
         this.player = player ?? this.player;
         this.visualUtil = visualUtil;
         relicIconSprite = sprite;
-        if (this.player is { } owner) Listen(owner);
+        if (this.player is { } owner) Join(owner);
     }
 
     /// <summary>Something has happened to an enemy.</summary>
@@ -52,9 +52,10 @@ public abstract class BaseRelicEffect
         if (player is { } owner) Leave(owner);
     }
 
-    /// <summary>Begins to hear of what happens, from the beginning.</summary>
-    protected virtual void Listen(Player player) { }
+    /// <summary>The effect joins its player: it counts from the beginning, and hears of what happens.</summary>
+    protected virtual void Join(Player player) { }
 
+    /// <summary>Ends what it began when it joined.</summary>
     protected virtual void Leave(Player player) { }
 
     /// <summary>A fresh effect with the same numbers, parts included.</summary>

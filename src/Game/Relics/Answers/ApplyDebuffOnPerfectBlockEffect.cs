@@ -6,7 +6,7 @@ public sealed class ApplyDebuffOnPerfectBlockEffect : BaseRelicEffect
     public eDebuffType debuffToApply { get; init; } = eDebuffType.Chills;
     public int debuffAmount { get; init; } = 1;
 
-    protected override void Listen(Player player) => player.OnBlowToAnswer += OnPlayerDamaged;
+    protected override void Join(Player player) => player.OnBlowToAnswer += OnPlayerDamaged;
 
     protected override void Leave(Player player) => player.OnBlowToAnswer -= OnPlayerDamaged;
 

@@ -5,7 +5,7 @@ public sealed class ApplyVulnerableOnDamagedEffect : BaseRelicEffect
 {
     public int debuffAmount { get; init; }
 
-    protected override void Listen(Player player) => player.OnHpLossToAnswer += OnPlayerHpDamaged;
+    protected override void Join(Player player) => player.OnHpLossToAnswer += OnPlayerHpDamaged;
 
     protected override void Leave(Player player) => player.OnHpLossToAnswer -= OnPlayerHpDamaged;
 

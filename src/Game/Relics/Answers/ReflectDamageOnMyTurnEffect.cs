@@ -6,7 +6,7 @@ public sealed class ReflectDamageOnMyTurnEffect : BaseRelicEffect
     /// <summary>How long the turn waits for the blow.</summary>
     private const float BlowTime = 1;
 
-    protected override void Listen(Player player) => player.OnHpLossToAnswer += OnPlayerHpDamaged;
+    protected override void Join(Player player) => player.OnHpLossToAnswer += OnPlayerHpDamaged;
 
     protected override void Leave(Player player) => player.OnHpLossToAnswer -= OnPlayerHpDamaged;
 

@@ -8,7 +8,7 @@ public sealed class SpawnScrollsOnFirstHitEffect : BaseRelicEffect
     /// <summary>Any wards, in place of those from the satchel.</summary>
     public bool useRandomSpawn { get; init; }
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
         SetAvailable(true);
         player.OnDamaged += OnPlayerDamaged;

@@ -5,7 +5,7 @@ public sealed class ApplyBleedOnHpDamageEffect : BaseRelicEffect
 {
     public int debuffAmount { get; init; } = 1;
 
-    protected override void Listen(Player player) => player.OnDealtHpDamageToTarget += OnPlayerDealtHpDamage;
+    protected override void Join(Player player) => player.OnDealtHpDamageToTarget += OnPlayerDealtHpDamage;
 
     protected override void Leave(Player player) => player.OnDealtHpDamageToTarget -= OnPlayerDealtHpDamage;
 

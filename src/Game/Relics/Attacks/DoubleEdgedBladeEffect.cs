@@ -5,7 +5,7 @@ public sealed class DoubleEdgedBladeEffect : BaseStartBattleEffect
 {
     public int selfDamageAmount { get; init; }
 
-    protected override void Listen(Player player) => player.OnAttackEntityHandler += OnPlayerAttack;
+    protected override void Join(Player player) => player.OnAttackEntityHandler += OnPlayerAttack;
 
     protected override void Leave(Player player) => player.OnAttackEntityHandler -= OnPlayerAttack;
 

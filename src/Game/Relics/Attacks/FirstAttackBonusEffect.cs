@@ -5,9 +5,5 @@ public sealed class FirstAttackBonusEffect : SingleAttackBonus
 {
     protected override bool IsReady { get => IsAvailable; set => SetAvailable(value); }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        IsReady = true;
-    }
+    protected override void Join(Player player) => IsReady = true;
 }

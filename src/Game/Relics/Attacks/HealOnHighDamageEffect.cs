@@ -7,7 +7,7 @@ public sealed class HealOnHighDamageEffect : BaseRelicEffect
     public int damageThreshold { get; init; }
     public int healAmount { get; init; }
 
-    protected override void Listen(Player player) => player.OnHpAttackHandler += OnPlayerDealtHpDamage;
+    protected override void Join(Player player) => player.OnHpAttackHandler += OnPlayerDealtHpDamage;
 
     protected override void Leave(Player player) => player.OnHpAttackHandler -= OnPlayerDealtHpDamage;
 

@@ -6,9 +6,7 @@ public sealed class IncreaseCritChanceEffect : BaseRelicEffect
     /// <summary>In percent.</summary>
     public int value { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        player?.AddCriticalChance(value);
-    }
+    protected override void Join(Player player) => player.AddCriticalChance(value);
+
+    protected override void Leave(Player player) => player.AddCriticalChance(-value);
 }

@@ -5,7 +5,7 @@ public sealed class SelfDamageOnAttackEffect : BaseRelicEffect
 {
     public int selfDamageAmount { get; init; }
 
-    protected override void Listen(Player player) => player.OnHpAttackHandler += OnPlayerDealtHpDamage;
+    protected override void Join(Player player) => player.OnHpAttackHandler += OnPlayerDealtHpDamage;
 
     protected override void Leave(Player player) => player.OnHpAttackHandler -= OnPlayerDealtHpDamage;
 

@@ -7,11 +7,7 @@ public sealed class AddDisarrayStrengEffect : BaseStartBattleEffect
     public int disarrayTurn { get; init; }
     public int addStrength { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        player?.StatusMgr.AddBuff(eDebuffType.Disarray, disarrayTurn);
-    }
-
     public override void ApplyEffect() => player!.StatusMgr.AddBuff(eBuffType.Strength, addStrength);
+
+    protected override void Join(Player player) => player.StatusMgr.AddBuff(eDebuffType.Disarray, disarrayTurn);
 }

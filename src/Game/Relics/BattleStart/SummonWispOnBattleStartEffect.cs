@@ -6,11 +6,7 @@ public sealed class SummonWispOnBattleStartEffect : BaseStartBattleEffect
     public int summonDuration { get; init; }
     public int damage { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        player?.DeckEffectManager?.SummonWisp(player, summonDuration, damage);
-    }
-
     public override void ApplyEffect() { }
+
+    protected override void Join(Player player) => player.DeckEffectManager?.SummonWisp(player, summonDuration, damage);
 }

@@ -6,9 +6,9 @@ public sealed class CollectScroll : WardsInShotEffect
     /// <summary>The bounces that this turn's shots have earned for those after them.</summary>
     private int turnBonusCount;
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
-        base.Listen(player);
+        base.Join(player);
         player.OnProjectileLaunched += ApplyBonusToNewProjectile;
     }
 

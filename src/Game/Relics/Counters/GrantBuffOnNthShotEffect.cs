@@ -11,7 +11,7 @@ public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect
 
     public override int DisplayCount => shotCounter;
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
         player.OnProjectileLaunched += HandlePlayerShot;
         shotCounter = 0;

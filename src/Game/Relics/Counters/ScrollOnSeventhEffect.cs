@@ -10,12 +10,6 @@ public sealed class ScrollOnSeventhEffect : BaseRelicEffect
 
     public override int DisplayCount => shotCounter;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        shotCounter = 0;
-    }
-
     public override void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
         if (trigger != RelicEffectTrigger.AfterScrollCollectPhase) return;
@@ -27,4 +21,6 @@ public sealed class ScrollOnSeventhEffect : BaseRelicEffect
         }
         NotifyCountChanged();
     }
+
+    protected override void Join(Player player) => shotCounter = 0;
 }

@@ -11,7 +11,7 @@ public abstract class WardsInBattleEffect : BaseRelicEffect
 
     protected abstract void Reward();
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
         player.ScrollCollector?.onScrollCollected += OnScrollHit;
         hitCount = 0;

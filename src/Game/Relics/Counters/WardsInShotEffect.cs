@@ -14,7 +14,7 @@ public abstract class WardsInShotEffect : BaseRelicEffect, IChecked
     /// <summary>Enough wards have been taken. Answers false when the reward has to wait for the next ward.</summary>
     protected abstract bool TryReward();
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
         player.ScrollCollector?.onScrollCollected += OnScrollCollected;
         player.BattleSystem?.OnDeckCollectEnd += ResetCount;

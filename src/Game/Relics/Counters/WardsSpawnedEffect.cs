@@ -11,7 +11,7 @@ public abstract class WardsSpawnedEffect : BaseRelicEffect
 
     protected abstract void Reward();
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
         count = 0;
         ScrollSpawner.OnScrollSpawned += OnScrollSpawned;

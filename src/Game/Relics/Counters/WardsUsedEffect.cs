@@ -13,7 +13,7 @@ public abstract class WardsUsedEffect : BaseRelicEffect
     /// <summary>The last ward of a round is about to act.</summary>
     protected abstract void OnLastOfRound(ScrollUseContext context);
 
-    protected override void Listen(Player player)
+    protected override void Join(Player player)
     {
         player.OnScrollUseCountChanged += OnBeforeEffectExecute;
         Show(targetCount > 0 ? player.ScrollUseCounter % targetCount : player.ScrollUseCounter);

@@ -11,11 +11,7 @@ public sealed class AllScrollDamageUpEffect : BaseStartBattleEffect
     /// <summary>It takes its price to the end.</summary>
     public override bool IsAvailable => true;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        this.player?.BattleSystem?.ScrollSpawner.SetRelicRespawnReduction(spawnReduce);
-    }
-
     public override void ApplyEffect() => player!.StatusMgr.AddBuff(eBuffType.Strength, addStrength);
+
+    protected override void Join(Player player) => player.BattleSystem?.ScrollSpawner.SetRelicRespawnReduction(spawnReduce);
 }

@@ -8,7 +8,7 @@ public sealed class DamageAllOnKillEffect : BaseRelicEffect
     public AudioClip? hitSound { get; init; }
     public float delay { get; init; } = 0.2f;
 
-    protected override void Listen(Player player) => player.BattleSystem?.OnEnemyDied += OnEnemyDied;
+    protected override void Join(Player player) => player.BattleSystem?.OnEnemyDied += OnEnemyDied;
 
     protected override void Leave(Player player) => player.BattleSystem?.OnEnemyDied -= OnEnemyDied;
 

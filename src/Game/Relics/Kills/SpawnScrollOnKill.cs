@@ -5,7 +5,7 @@ public sealed class SpawnScrollOnKill : BaseRelicEffect
 {
     public int spawnCount { get; init; }
 
-    protected override void Listen(Player player) => player.BattleSystem?.OnEnemyDied += OnEnemyDied;
+    protected override void Join(Player player) => player.BattleSystem?.OnEnemyDied += OnEnemyDied;
 
     protected override void Leave(Player player) => player.BattleSystem?.OnEnemyDied -= OnEnemyDied;
 

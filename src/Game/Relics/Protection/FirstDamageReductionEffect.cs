@@ -5,12 +5,6 @@ public sealed class FirstDamageReductionEffect : BaseRelicEffect, IFinalDamageRe
 {
     public int reductionAmount { get; init; }
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        SetAvailable(true);
-    }
-
     public int ReduceFinalDamage(int damage)
     {
         if (!IsAvailable) return damage;
@@ -18,4 +12,6 @@ public sealed class FirstDamageReductionEffect : BaseRelicEffect, IFinalDamageRe
         PlayRelicIconEffect();
         return Math.Max(0, damage - reductionAmount);
     }
+
+    protected override void Join(Player player) => SetAvailable(true);
 }

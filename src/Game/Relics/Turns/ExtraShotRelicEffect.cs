@@ -13,12 +13,6 @@ public sealed class ExtraShotRelicEffect : BaseRelicEffect, IPostTurnStartHandle
 
     public override int DisplayCount => turnCounter == turnInterval ? 0 : turnCounter;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        turnCounter = 0;
-    }
-
     public bool OnPostTurnStart()
     {
         turnCounter++;
@@ -28,4 +22,6 @@ public sealed class ExtraShotRelicEffect : BaseRelicEffect, IPostTurnStartHandle
         NotifyCountChanged();
         return false;
     }
+
+    protected override void Join(Player player) => turnCounter = 0;
 }

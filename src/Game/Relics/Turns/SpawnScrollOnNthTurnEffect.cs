@@ -10,12 +10,6 @@ public sealed class SpawnScrollOnNthTurnEffect : BaseRelicEffect, IPostTurnStart
 
     public override int DisplayCount => turnCounter;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        turnCounter = 0;
-    }
-
     public bool OnPostTurnStart()
     {
         if (++turnCounter >= turnInterval)
@@ -27,4 +21,6 @@ public sealed class SpawnScrollOnNthTurnEffect : BaseRelicEffect, IPostTurnStart
         NotifyCountChanged();
         return false;
     }
+
+    protected override void Join(Player player) => turnCounter = 0;
 }

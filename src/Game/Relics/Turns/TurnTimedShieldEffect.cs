@@ -4,25 +4,17 @@ namespace Game;
 public sealed class TurnTimedShieldEffect : BaseRelicEffect, IPostTurnStartHandler
 {
     private int currentTurn;
-    private bool isTriggered;
 
     public int targetTurn { get; init; }
     public int shieldAmount { get; init; }
 
     public override int DisplayCount => currentTurn;
 
-    public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
-    {
-        base.Setup(player, sprite, visualUtil);
-        isTriggered = false;
-    }
-
     public bool OnPostTurnStart()
     {
-        if (isTriggered) return false;
+        if (!IsAvailable) return true;
         currentTurn = player!.PlayerTurnCount;
-        isTriggered = currentTurn == targetTurn;
-        if (isTriggered)
+        if (currentTurn == targetTurn)
         {
             PlayRelicIconEffect();
             player.AddShield(shieldAmount);
@@ -30,6 +22,8 @@ public sealed class TurnTimedShieldEffect : BaseRelicEffect, IPostTurnStartHandl
             currentTurn = 0;
         }
         NotifyCountChanged();
-        return isTriggered;
+        return !IsAvailable;
     }
+
+    protected override void Join(Player player) => SetAvailable(true);
 }
