@@ -44,6 +44,13 @@ public class RelicTests
         Of<ApplyVulnerableOnDamagedEffect>("SpitefulDoll", r => $"hp -3, foe 1 Vulnerable {r.debuffAmount}", (t, _) => Pay(t, 3)),
         Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss behind too little shield", _ => "hp -2, shield -4", (t, _) => { t.Player.AddShield(4); return t.WhatChanges(() => Suffer(t, 6)); }),
         Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss", r => $"shield -6, foe 1 {r.debuffToApply} {r.debuffAmount}", (t, _) => { t.Player.AddShield(9); return t.WhatChanges(() => Suffer(t, 6)); }),
+        Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss when the one who struck strikes again", _ => "hp -8", (t, _) =>
+        {
+            t.Player.AddShield(9);
+            Suffer(t, 6);
+            t.PassTurn();
+            return t.WhatChanges(() => t.Enemies[0].Attack(t.Player, 10));
+        }),
         Of<DamageAllOnKillEffect>("ChainFirecracker", r => $"{2 * r.damageAmount} lost", (t, _) => { Kill(t, 1); return Losses(t, () => t.Game.Run(1)); }),
         Of<ScrollOnSeventhEffect>("FifthPage a shot too early", _ => "0 wards", (t, r) => Wards(t, t => FinishShots(t, r.shotInterval - 1))),
         Of<ScrollOnSeventhEffect>("FifthPage", r => $"{r.scrollSpawnCount} wards", (t, r) => Wards(t, t => FinishShots(t, r.shotInterval))),
@@ -63,6 +70,14 @@ public class RelicTests
         Of<DoubleEdgedBladeEffect>("TwoFacedRazor", r => $"foes -12 0 0, hp -{r.selfDamageAmount}", (t, _) => t.Use(WardTrial.Strike())),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle in good health", _ => "foes -6 0 0", (t, _) => t.Use(WardTrial.Strike())),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle", _ => "foes -12 0 0", (t, r) => { t.Player.ConsumeHP(50 - (int)(50 * r.healthThreshold), null); return t.Use(WardTrial.Strike()); }),
+        Of<CriticalOnLowHealthEffect>("LastBreathWhistle with few HP, after its charge is gone", _ => "foes -6 0 0, then foes -12 0 0, then foes -12 0 0", (t, _) =>
+        {
+            t.Player.ConsumeHP(25, null);
+            t.Use(WardTrial.Strike());
+            var low = t.Use(WardTrial.Strike());
+            t.Player.ConsumeHP(13, null);
+            return $"{low}, then {t.Use(WardTrial.Strike())}, then {t.Use(WardTrial.Strike())}";
+        }),
         Of<IncomingDamageReduceEffect>("QuiltedUnderlay", r => $"hp -{5 - r.reduceAmount}", (t, _) => t.WhatChanges(() => Suffer(t, 5))),
         Of<SurviveLethalDamageEffect>("BorrowedTomorrow", _ => "", (t, _) => t.WhatChanges(() => t.Player.TakeDamage(99, t.Enemies[0]))),
         Of<ReflectDamageOnMyTurnEffect>("BellMirror in the enemies' turn", _ => "hp -3", (t, _) => t.WhatChanges(() => PayLater(t, 3))),

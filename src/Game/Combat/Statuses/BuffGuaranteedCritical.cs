@@ -7,7 +7,7 @@ public sealed class BuffGuaranteedCritical : StatusBase
 
     /// <summary>A relic of the player's keeps it from running out: one always, another one while few HP are left.</summary>
     public bool IsEffectivelyPermanent => Owner is Player player
-        && (isPermanentFromRelic || player.CurrentHp <= player.MaxHp / 4f && player.RelicMgr.HasRelic<CriticalOnLowHealthEffect>());
+        && (isPermanentFromRelic || CriticalOnLowHealthEffect.HoldsCharges(player) && player.RelicMgr.HasRelic<CriticalOnLowHealthEffect>());
 
     public override bool ShowIconOnly => IsEffectivelyPermanent || base.ShowIconOnly;
 
