@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Game;
@@ -71,10 +72,10 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
             return change == 0 ? number.Value : $"{number}<color=#00FF00>({(change > 0 ? '▲' : '▼')}{Math.Abs(change)})</color>";
         });
 
-        static long Read(Match number) => int.TryParse(number.ValueSpan, out var value) ? value : 0;
+        static decimal Read(Match number) => decimal.Parse(number.ValueSpan, CultureInfo.InvariantCulture);
     }
 
-    [GeneratedRegex("[0-9]+")]
+    [GeneratedRegex(@"[0-9]+(\.[0-9]+)?")]
     private static partial Regex Numbers { get; }
 
     private string Sentence(int level, Func<BaseDeckEffect, string> describe) => WardText.Sentence(GetEffectsByLevel(level).Select(describe));

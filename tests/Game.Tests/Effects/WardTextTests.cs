@@ -56,6 +56,7 @@ public sealed class WardTextTests : IDisposable
             new CollectCountBonusAttackEffect { value = 7, bonusDamage = 5 }, new CollectCountBonusAttackEffect { value = 9, bonusDamage = 7 });
         Marks("A storm strikes every enemy for 20 (turns: 1<color=#00FF00>(▼1)</color>).",
             new DelayedAttackEffect { value = 2, damage = 20 }, new DelayedAttackEffect { value = 1, damage = 20 });
+        Marks("Shield gains this turn times 2<color=#00FF00>(▲0.5)</color>.", new ShieldAmplifyEffect { multiplier = 1.5f }, new ShieldAmplifyEffect { multiplier = 2 });
         Marks("Every hit on you deals a single point until your next turn.", new DamageToOneFrameEffect { value = 1 }, new DamageToOneFrameEffect { value = 1 });
         Marks("Does nothing.", new EmptyEffect { emptyDeckDescKey = "Deck_Empty" });
 
