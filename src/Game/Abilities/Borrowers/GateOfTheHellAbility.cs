@@ -142,5 +142,5 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
     }
 
     private DescInfo DescribeMouthful() =>
-        Describe(eAbilityType.Digestion, "Digesting", "GulpDeck", [string.Join(", ", held.Select(static card => card.deckData.SO.NameAt(0)))]);
+        Describe(eAbilityType.Digestion, "Digesting", "GulpDeck", [string.Join(Texts["CommonUI/Separator_Names"], held.Select(static card => card.deckData.SO.NameAt(0)))]);
 }
