@@ -23,7 +23,10 @@ public class PaintingTests
 
         Paint(game, painting, Enum.Parse<Hand>(hand));
         Assert.Null(painting.Result);
-        Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
+        Assert.True(game.RunUntil(() => !painting.Brush.IsInHand, limit: 20));
+        game.Run(0.3f);
+        painting.Sheet.Draw(Vector2.Zero, painting.Sheet.Size, painting.Sheet.Size.X); // ink that runs down after the verdict
+        Assert.True(game.RunUntil(() => painting.Result is not null));
 
         Assert.Equal(works, painting.Result);
         Assert.InRange(game.Session.Time.Now, 15, 18);

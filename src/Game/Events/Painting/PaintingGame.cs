@@ -109,13 +109,14 @@ public sealed class PaintingGame : Component
         }
         Brush.IsInHand = false;
         yield return Wait.Seconds(0.25f);
-        Judge();
+        var isRight = Sheet.IsRight; // drips still run
+        Judge(isRight);
         yield return Wait.Seconds(Verdict);
         Entrance.Leave();
         Veil.FadeTo(0, Entrance.duration / 2);
         yield return Wait.Seconds(Entrance.duration / 2);
         KeepScreensAway(false);
-        Result = Sheet.IsRight;
+        Result = isRight;
         Object.Destroy();
     }
 
@@ -127,13 +128,13 @@ public sealed class PaintingGame : Component
     }
 
     /// <summary>A good ward shines and is carried away, a bad one burns.</summary>
-    private void Judge()
+    private void Judge(bool isRight)
     {
-        AudioController.PlaySound(new(Sheet.IsRight ? "good" : "bad"));
+        AudioController.PlaySound(new(isRight ? "good" : "bad"));
         Pace.FadeTo(0, 0.2f);
         foreach (var layer in Layers)
         {
-            if (Sheet.IsRight) layer.Flash(TextStyles.PaleGold, Verdict);
+            if (isRight) layer.Flash(TextStyles.PaleGold, Verdict);
             else layer.DissolveTo(1, Verdict - 0.2f).Delay(0.2f);
         }
     }
