@@ -14,6 +14,8 @@ public sealed class Localisation
         ("zh-Hant", "ChineseTraditional"), ("de", "German"), ("th", "Thai"),
     ];
 
+    private static readonly NumberFormatInfo withComma = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+
     private readonly Session session;
     private readonly HashSet<string> missing = [];
     private readonly Lazy<Dictionary<string, string>> english;
@@ -47,6 +49,9 @@ public sealed class Localisation
         }
     } = "en";
 
+    /// <summary>How the language in use writes numbers: "1.5" in English, "1,5" in German.</summary>
+    public NumberFormatInfo Numbers => Language == "de" ? withComma : NumberFormatInfo.InvariantInfo;
+
     /// <summary>The English name of the machine's language, as in <see cref="Languages"/>; its code when the game does not speak it.</summary>
     public string SystemLanguage
     {
@@ -79,13 +84,15 @@ public sealed class Localisation
     public bool Has(string term) => english.Value.ContainsKey(term) || texts.Value.ContainsKey(term);
 
     /// <summary>The text of a term with its numbered places filled, as <see cref="Fill"/> does it.</summary>
-    public string Format(string term, params ReadOnlySpan<object?> values) => Fill(this[term], values);
+    public string Format(string term, params ReadOnlySpan<object?> values) => Fill(this[term], Numbers, values);
 
     /// <summary>
     /// Puts values into the places <c>{0}</c>, <c>{1}</c> of a text. Never fails: a place without a value stays empty, and any other
-    /// brace is left as it stands. Numbers are written the same way in every language, as short as they can be.
+    /// brace is left as it stands. Numbers are written as short as they can be.
     /// </summary>
-    public static string Fill(string text, params ReadOnlySpan<object?> values)
+    public static string Fill(string text, params ReadOnlySpan<object?> values) => Fill(text, NumberFormatInfo.InvariantInfo, values);
+
+    private static string Fill(string text, NumberFormatInfo numbers, ReadOnlySpan<object?> values)
     {
         if (!text.Contains('{')) return text;
         var filled = new StringBuilder(text.Length + 16);
@@ -97,7 +104,7 @@ public sealed class Localisation
                 filled.Append(text[at]);
                 continue;
             }
-            if (place < values.Length) filled.Append(CultureInfo.InvariantCulture, $"{values[place]}");
+            if (place < values.Length) filled.Append(numbers, $"{values[place]}");
             at = end;
         }
         return filled.ToString();

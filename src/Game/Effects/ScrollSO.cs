@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Game;
@@ -69,13 +68,13 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
         return Numbers.Replace(EffectDesc(curLevel + 1), number =>
         {
             var change = index < before.Count ? Read(number) - Read(before[index++]) : 0;
-            return change == 0 ? number.Value : $"{number}<color=#00FF00>({(change > 0 ? '▲' : '▼')}{Math.Abs(change)})</color>";
+            return change == 0 ? number.Value : $"{number}<color=#00FF00>({(change > 0 ? '▲' : '▼')}{Math.Abs(change).ToString("0.##", Texts.Numbers)})</color>";
         });
 
-        static decimal Read(Match number) => decimal.Parse(number.ValueSpan, CultureInfo.InvariantCulture);
+        static decimal Read(Match number) => decimal.Parse(number.ValueSpan, Texts.Numbers);
     }
 
-    [GeneratedRegex(@"[0-9]+(\.[0-9]+)?")]
+    [GeneratedRegex("[0-9]+([.,][0-9]+)?")]
     private static partial Regex Numbers { get; }
 
     private string Sentence(int level, Func<BaseDeckEffect, string> describe) => WardText.Sentence(GetEffectsByLevel(level).Select(describe));

@@ -59,6 +59,8 @@ public sealed class WardTextTests : IDisposable
         Marks("Shield gains this turn times 2<color=#00FF00>(▲0.5)</color>.", new ShieldAmplifyEffect { multiplier = 1.5f }, new ShieldAmplifyEffect { multiplier = 2 });
         Marks("Every hit on you deals a single point until your next turn.", new DamageToOneFrameEffect { value = 1 }, new DamageToOneFrameEffect { value = 1 });
         Marks("Does nothing.", new EmptyEffect { emptyDeckDescKey = "Deck_Empty" });
+        Texts.Language = "de";
+        Marks("Schildgewinne in diesem Zug mal 2,5<color=#00FF00>(▲1)</color>.", new ShieldAmplifyEffect { multiplier = 1.5f }, new ShieldAmplifyEffect { multiplier = 2.5f });
 
         static void Marks(string text, params BaseDeckEffect[] levels) =>
             Assert.Equal(text, new ScrollSO { levelEffects = [.. levels.Select(static effect => new LevelEffect { Effects = [effect] })] }.UpgradeDesc(0));
@@ -72,7 +74,7 @@ public sealed class WardTextTests : IDisposable
         Assert.Equal("Attack for 9.", OnField(new BasicAttackEffect { value = 6 }));
         Assert.Equal("Attack for 3, 4 less after each use.", OnField(new DecayingAttackEffect { value = 6, decrementValue = 4 }, uses: 2));
         Assert.Equal("Attack for 6, +2 for each ward in the shot.", OnField(new AttackPerScrollCountEffect { attackValue = 3, value = 2 }));
-        Assert.Equal("Attack for 9; if something broke this turn, strike again for 9.", OnField(new ObstacleDestroyBonusAttackEffect { value = 6, bonusDamage = 6 }));
+        Assert.Equal("Attack for 9; if something broke this turn, strike a random enemy for 9 too.", OnField(new ObstacleDestroyBonusAttackEffect { value = 6, bonusDamage = 6 }));
         Assert.Equal("Attack for 90% of your shield (+3).", OnField(new ShieldDamageBurstEffect { value = 90 }));
         Assert.Equal("For each of your lanterns: attack for 11.", OnField(new CountMultiplierWrapperEffect { source = CountMultiplierWrapperEffect.eMultiplierSource.WispCount, nestedEffects = [new AttackEffect { value = 8 }] }));
         Assert.Equal("Gain 7 shield.", OnField(new ShieldEffect { value = 5 }));

@@ -99,7 +99,7 @@ public class BootTests
         using var first = new KeyValueStore(folder.Path);
         using var second = new PlayedGame(storeFolder: folder.Path, systemLanguage: "de");
         Assert.True(second.RunUntil(() => second.Session.HasQuit, 10));
-        Assert.Equal("„Bannzettel“ ist schon offen.", second.Session.Scenes.FindFirst<Label>()!.Text);
+        Assert.Equal("Das Spiel läuft schon.", second.Session.Scenes.FindFirst<Label>()!.Text);
         Assert.Empty(second.Faults);
     }
 

@@ -12,7 +12,7 @@ public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
         var icon = row.Add();
         activeIcons.Add(status, icon);
         var picture = status.BuffIcon is { } own ? new(own) : status.StatusSO.GetIcon();
-        if (status is IAmplifyBuff { MultiplierValue: var factor } && !status.IsDisplayTurn) icon.ShowBuffItem($"{factor}", picture);
+        if (status is IAmplifyBuff { MultiplierValue: var factor } && !status.IsDisplayTurn) icon.ShowBuffItem(factor.ToString(Texts.Numbers), picture);
         else icon.ShowBuffItem(status.GetDisplayValue(), picture, showZero: false);
         icon.SetTextVisibility(!status.ShowIconOnly);
         icon.SetDescInfo(() => Describe(status));

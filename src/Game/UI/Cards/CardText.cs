@@ -8,6 +8,6 @@ public static partial class CardText
     public static string Of(string text) => Figure.Replace(text.Replace("#00FF00", "#2c7a50"), "<b>$0</b>");
 
     /// <summary>A number outside of tags.</summary>
-    [GeneratedRegex(@"[+-]?\d+%?(?![^<]*>)")]
+    [GeneratedRegex(@"[+-]?\d+([.,]\d+)?%?(?![^<]*>)")]
     private static partial Regex Figure { get; }
 }
