@@ -13,7 +13,7 @@ public sealed class DisjointedCourtesanGhostSplitAbility : EnemyAbilityBase
 
     protected override void SetAbility()
     {
-        _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.LinkBreak, "LinkBreak", $"LinkBreak_{debuffType}", [debuffValue, powerDownValue]));
+        _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.LinkBreak, "LinkBreak", $"LinkBreak_{debuffType}", [debuffValue, -powerDownValue]));
         _selfEnemy.OnDeadHandler += BreakLink;
     }
 
