@@ -23,8 +23,8 @@ public sealed record CombatantHud(
     public static CombatantHud Make(Vector2 bar, Vector2 body)
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
-        var grid = new GridLayout(new(48, 37)) { Align = Anchors.TopLeft };
-        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -88, 144, 74), Components = [grid, new IconRow(StatusIcon, grid)] };
+        var grid = new GridLayout(new(48, 29)) { Align = Anchors.TopLeft };
+        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -73, 144, 58), Components = [grid, new IconRow(StatusIcon, grid)] };
         var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();
@@ -49,7 +49,7 @@ public sealed record CombatantHud(
     }
 
     /// <summary>A status, with its number at the lower right corner.</summary>
-    public static SceneObject StatusIcon() => MakeIcon(40, 48, TextStyles.Badge with { Size = 24 }, TextAlign.Right, new(22, -11), Vector2.Zero, 0);
+    public static SceneObject StatusIcon() => MakeIcon(40, 48, TextStyles.Badge with { Size = 24 }, TextAlign.Right, new(25, -11), Vector2.Zero, 0);
 
     /// <summary>What an enemy intends, with its number beside it.</summary>
     public static SceneObject PlanIcon() => MakeIcon(50, 73, TextStyles.Figure with { Size = 32 }, TextAlign.Left, new(11, 0), new(12, 0), 20);
@@ -90,7 +90,7 @@ public sealed record CombatantHud(
 
     private static UIEntityStatPanel MakeStats(Vector2 size)
     {
-        var bar = HealthBar.Make("Stats", UIRect.At(0, -32, size.X, size.Y), letters: 29, margin: BadgeSize / 2 - BadgeDistance);
+        var bar = HealthBar.Make("Stats", UIRect.At(0, -25, size.X, size.Y), letters: 29, margin: BadgeSize / 2 - BadgeDistance);
         var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - BadgeDistance);
         var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + BadgeDistance);
         var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };
