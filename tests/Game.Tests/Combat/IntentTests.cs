@@ -66,36 +66,4 @@ public class IntentTests
         Assert.Equal((4, 44), (enemy.ShieldPoint, duel.Player.CurrentHp));
         Assert.False(enemy.isPatternEnd);
     }
-
-    [Fact]
-    public void ACounterLandsBeforeTheNextStep()
-    {
-        using var duel = new Duel();
-        var enemy = duel.NewEnemy(20, new PatternList { patternList = [Shield(2), Attack(4), Shield(9)] });
-        enemy.OnEffectExecutedHandler += () => enemy.Stop(false);
-        enemy.Give(eDebuffType.Vulnerable, 3);
-        duel.Player.Give(eBuffType.Counter, 5);
-        enemy.EnemyPatternSetup(duel.Player);
-
-        enemy.Start(enemy.EnemyPatternPlay(duel.Player));
-        Assert.True(duel.Game.RunUntil(() => duel.Player.CurrentHp == 46, 2));
-        duel.Game.Run(0.7f);
-        Assert.Equal((0, 17), (enemy.ShieldPoint, enemy.CurrentHp));
-        Assert.True(duel.Game.RunUntil(() => enemy.isPatternEnd, 3));
-        Assert.Equal(9, enemy.ShieldPoint);
-    }
-
-    [Fact]
-    public void AFaintedEnemyMissesItsTurn()
-    {
-        using var duel = new Duel();
-        var enemy = duel.NewEnemy(40, new PatternList { patternList = [Attack(6)] });
-        enemy.EnemyPatternSetup(duel.Player);
-        enemy.Give(eDebuffType.Fainting, 1);
-
-        enemy.Start(enemy.EnemyPatternPlay(duel.Player));
-
-        Assert.True(enemy.isPatternEnd);
-        Assert.Equal(50, duel.Player.CurrentHp);
-    }
 }

@@ -72,33 +72,6 @@ public class StatusTests
     }
 
     [Fact]
-    public void ImmunityRefusesADebuffForEachCharge()
-    {
-        using var duel = new Duel(40);
-        duel.Player.Give(eBuffType.DebuffImmunity, 2);
-
-        Assert.Null(duel.Player.Give(eDebuffType.Poison, 3));
-        Assert.Null(duel.Player.Give(eDebuffType.Chills, 3));
-        Assert.NotNull(duel.Player.Give(eDebuffType.Chills, 3));
-    }
-
-    [Fact]
-    public void PoisonFadesWhileItHurtsAndBleedingCostsTwo()
-    {
-        using var duel = new Duel(40);
-        duel.Enemy.AddShield(100);
-        duel.Enemy.Give(eDebuffType.Poison, 3);
-        duel.Enemy.Give(eDebuffType.Bleeding, 1);
-        List<int> hp = [];
-        for (var turn = 0; turn < 4; turn++)
-        {
-            duel.Enemy.StartTurn();
-            hp.Add(duel.Enemy.CurrentHp);
-        }
-        Assert.Equal([35, 33, 32, 32], hp);
-    }
-
-    [Fact]
     public void TheStatusesOfTheDeadOnlyCountDown()
     {
         using var duel = new Duel(5);

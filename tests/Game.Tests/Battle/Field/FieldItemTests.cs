@@ -78,6 +78,20 @@ public sealed class FieldItemTests
         Assert.Empty(battle.Faults);
     }
 
+    [Fact]
+    public void AFullFieldLeavesTheIntentsOfATallFoeReadable()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "TheQuarryChief" }).AtAim();
+        var boulder = ((OgreChiefAbility)battle.Enemies[0].AbilityBase!).Boulder;
+        List<SpawnableItem> boulders = [];
+        while (battle.Battle.ScrollSpawner.Spawn(new(new DeckData(boulder, 0))) is { } placed) boulders.Add(placed);
+
+        Assert.NotEmpty(boulders);
+        Assert.All(
+            battle.Enemies[0].ActionIconList,
+            icon => Assert.DoesNotContain(boulders, item => Vector2.Distance(item.Object.Position, icon.Object.Position) < item.Room.X / 2));
+    }
+
     private static PlayedBattle Begin(BattleSetup setup) => new PlayedBattle(setup).AtAim();
 
     private static Vector2 InTheWay(PlayedBattle battle) => new(battle.Player.LaunchPoint!.Position.X, 2.5f);
@@ -92,19 +106,5 @@ public sealed class FieldItemTests
         item.SetInitPosition(place);
         battle.Game.RunFrames(2);
         return item;
-    }
-
-    [Fact]
-    public void AFullFieldLeavesTheIntentsOfATallFoeReadable()
-    {
-        using var battle = new PlayedBattle(new BattleSetup { Enemies = "TheQuarryChief" }).AtAim();
-        var boulder = ((OgreChiefAbility)battle.Enemies[0].AbilityBase!).Boulder;
-        List<SpawnableItem> boulders = [];
-        while (battle.Battle.ScrollSpawner.Spawn(new(new DeckData(boulder, 0))) is { } placed) boulders.Add(placed);
-
-        Assert.NotEmpty(boulders);
-        Assert.All(
-            battle.Enemies[0].ActionIconList,
-            icon => Assert.DoesNotContain(boulders, item => Vector2.Distance(item.Object.Position, icon.Object.Position) < item.Room.X / 2));
     }
 }
