@@ -12,8 +12,10 @@ internal static class WardText
         return first == text.Length ? "" : $"{text[..first]}{char.ToUpperInvariant(text[first])}{text[(first + 1)..]}{Texts["CommonUI/Separator_End"]}";
     }
 
-    /// <summary>One thing and another.</summary>
-    public static string Join(IEnumerable<string> parts) => string.Join(Texts["CommonUI/Separator_Effects"], parts.Where(static part => part.Length > 0));
+    /// <summary>One thing and another. What happens several times is told once, with its number.</summary>
+    public static string Join(IEnumerable<string> parts) => string.Join(
+        Texts["CommonUI/Separator_Effects"],
+        parts.Where(static part => part.Length > 0).CountBy(static part => part).Select(static part => part.Value == 1 ? part.Key : $"{part.Key} ×{part.Value}"));
 
     /// <summary>When or for whom, and then what: "at turn start:" and "gain 5 shield".</summary>
     public static string Lead(params IEnumerable<string> parts) => string.Join(Texts["CommonUI/Separator_Prefix"], parts.Where(static part => part.Length > 0));

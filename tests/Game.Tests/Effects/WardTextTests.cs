@@ -19,6 +19,7 @@ public sealed class WardTextTests : IDisposable
         Tells("4 <link=\"Poison\">Poison</link> on every enemy.", new PoisonEffect { value = 4, targetCount = -1 });
         Tells("With 5 wards in the shot: attack for 21.", new ConditionalWrapperEffect { requiredCount = 5, nestedEffects = [new AttackEffect { value = 21 }] });
         Tells("If you did not attack last turn: attack for 25.", new PreTurnNoAttackConditionEffect { nestedEffects = [new AttackEffect { value = 25 }] });
+        Tells("Light a lantern (3 turns, 7 damage) ×2, attack for 5.", new SummonEffect { value = 7 }, new SummonEffect { value = 7 }, new AttackEffect { value = 5 });
         Tells("Used last, attack for 18, no more shield this turn.", new ApplyLastEffect(), new AttackEffect { value = 18 }, new AddShieldBlockEffect { value = 1 });
 
         static void Tells(string text, params BaseDeckEffect[] effects) => Assert.Equal(text, WardTrial.Card(effects).SO.EffectDesc(0));
