@@ -62,7 +62,7 @@ public sealed partial class BattleSystem
     private void ClearTable()
     {
         const float Depth = 200, SinkTime = 0.3f;
-        Player.ShowEntityStatUI(false);
+        Player.uiCanvasGroup!.FadeTo(0, SinkTime);
         foreach (var piece in new[] { turnoverBtn?.Object.Rect, UiWaitingSpawnDeckManager?.BSDPBtn.Object.Rect, Player.ScrollCollector?.layout.Object.Rect })
             piece?.MoveYTo(piece.AnchoredPosition.Y - Depth, SinkTime).Ease(Ease.InQuad);
     }
