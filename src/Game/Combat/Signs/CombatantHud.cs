@@ -18,6 +18,9 @@ public sealed record CombatantHud(
     /// <summary>From the end of the bar to the middle of a badge. Farther out, those of neighbours would touch.</summary>
     private const float BadgeDistance = 2;
 
+    /// <summary>How far badges rise above the bar: on one line with the HP, their numbers would read as one.</summary>
+    private const float BadgeRise = 15;
+
     /// <param name="bar">The size of the HP bar.</param>
     /// <param name="body">The size of the figure, which can be asked for its tooltip.</param>
     public static CombatantHud Make(Vector2 bar, Vector2 body)
@@ -106,7 +109,7 @@ public sealed record CombatantHud(
         {
             Active = false,
             Tag = Tags.Obj,
-            Rect = UIRect.At(x, 0, BadgeSize, BadgeSize),
+            Rect = UIRect.At(x, BadgeRise, BadgeSize, BadgeSize),
             Components = [icon, new Selectable { Navigation = Navigation.None }, handler],
             Children = [new("Number") { Rect = UIRect.Fill(), Components = [number] }],
         };
