@@ -9,6 +9,7 @@ public static class BattleScene
     {
         var effects = BattlePlaces.Make();
         var guide = TutorialGuidePanel.Make();
+        guide.Place = GuidePlace.AbovePupil;
         var stage = Stage.Make(eSceneType.Battle, effects, GameSpeedBtn.Make(), guide);
         var hud = BattleHud.Make(stage);
         SceneObject[] enemySlots = [.. new[] { 0.6f, 2.3f, 4, 5.7f }.Select(x => new SceneObject("Enemy slot") { LocalPosition = new(x, Stage.Ground) })];

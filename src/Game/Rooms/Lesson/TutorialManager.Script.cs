@@ -145,7 +145,7 @@ public sealed partial class TutorialManager
     private Steps ShowVideoGuide(int clip, string msgKey, string dragTriggerName, bool applyInput)
     {
         Player.GlobalClickHandler!.dragAnimationTimer!.TriggerName = dragTriggerName; // for who hesitates later
-        guidePanel.IsAboutFigures = dragTriggerName == "ToEnemy";
+        guidePanel.Place = dragTriggerName == "ToEnemy" ? GuidePlace.AboveFigures : GuidePlace.BesidePupil;
         guidePanel.OnVideoClipLoopEnd += () => dragAnimation.SetTrigger(dragTriggerName);
         guidePanel.OnTutorialEnd += dragAnimation.Hide;
         yield return Start(guidePanel.StartGuide([GetTutorialVideoClip(clip)], msgKey, applyInput));

@@ -5,9 +5,6 @@ public sealed class TutorialGuidePanel : Component
 {
     private const float FadeTime = 0.3f, ClearFadeTime = 0.7f, Way = 60;
 
-    /// <summary>The middle of the sheet, from the lower right corner of the screen.</summary>
-    private static readonly Vector2 besidePupil = new(-450, 380), aboveFigures = new(-960, 786);
-
     private IReadOnlyList<Atlas?> clips = [];
     private string messageKey = "";
     private int currentPage;
@@ -32,8 +29,7 @@ public sealed class TutorialGuidePanel : Component
     /// <summary>Says that the lesson is over.</summary>
     public required SceneObject tutorialClearPanel { get; init; }
 
-    /// <summary>A guide that speaks of the figures hangs above them. All others leave the fog free.</summary>
-    public bool IsAboutFigures { set => sheet.Rect!.AnchoredPosition = value ? aboveFigures : besidePupil; }
+    public GuidePlace Place { set => sheet.Rect!.AnchoredPosition = MiddleOf(value); }
 
     public FocusableButton prevFocusBtn => prevBtn.Object.Get<FocusableButton>()!;
     public FocusableButton nextFocusBtn => nextBtn.Object.Get<FocusableButton>()!;
@@ -51,7 +47,7 @@ public sealed class TutorialGuidePanel : Component
         var (previous, next) = (Arrow("Previous", 156, eControllerKey.EastButton, eKeyboardKey.A), Arrow("Next", 532, eControllerKey.SouthButton, eKeyboardKey.D));
         SceneObject sheet = new("Sheet")
         {
-            Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = besidePupil, SizeBeyondAnchors = new(760, 560) },
+            Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = MiddleOf(GuidePlace.BesidePupil), SizeBeyondAnchors = new(760, 560) },
             Components = [new Image("hud-panel-lacquer"), new Catcher()],
             Children =
             [
@@ -142,6 +138,14 @@ public sealed class TutorialGuidePanel : Component
     protected override void OnEnable() => GameDataManager.OnChangedInputDevice += ShowMessage;
     protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= ShowMessage;
 
+    /// <summary>The middle of the sheet, from the lower right corner of the screen.</summary>
+    private static Vector2 MiddleOf(GuidePlace place) => place switch
+    {
+        GuidePlace.AboveFigures => new(-960, 786),
+        GuidePlace.AbovePupil => new(-1340, 700),
+        _ => new(-450, 380),
+    };
+
     private void Turn(int by)
     {
         if (currentPage + by < 0 || currentPage + by >= clips.Count) return;
@@ -206,4 +210,17 @@ public sealed class TutorialGuidePanel : Component
             .Join(canvasGroup.FadeTo(to, FadeTime))
             .OnRealTime();
     }
+}
+
+/// <summary>A guide covers nothing that it speaks of.</summary>
+public enum GuidePlace
+{
+    /// <summary>The wards hang in the fog, and the pupil shows how to reach them.</summary>
+    BesidePupil,
+
+    /// <summary>There is no field yet.</summary>
+    AboveFigures,
+
+    /// <summary>The fog is still empty, and the foes are looked at.</summary>
+    AbovePupil,
 }
