@@ -79,6 +79,27 @@ public sealed class IntroTests
         Assert.Empty(game.Faults);
     }
 
+    /// <summary>A press leads on to the next picture, and from the last one into the first run.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void WhoReadsFasterPressesOn(InputDevice device)
+    {
+        using var title = new OpenedTitle(new TitleSetup { IsFirstStart = true });
+        title.Click(Start);
+        string[] sentences = [.. Enumerable.Range(0, 5).Select(static i => $"Intro/Intro_Msg_{i}"), "Title/Game_Name"];
+        foreach (var sentence in sentences)
+        {
+            Assert.True(title.Game.RunUntil(() => Scenes.FindAll<Label>().Any(label => label.Term == sentence), limit: 2));
+            Hold(device, title.Game, true);
+            title.Game.Run(0.1f);
+            Hold(device, title.Game, false);
+            Assert.DoesNotContain(Scenes.FindAll<Label>(), label => label.Term == sentence && label.Term != sentences[^1]);
+        }
+        Assert.True(title.Game.RunUntil(static () => Scenes.Active.Name == GameDataManager.TutorialScene, limit: 3));
+    }
+
     /// <summary>It can be heard again and again, and the title goes on where it was.</summary>
     [Fact]
     public void WhoKnowsTheTaleComesBackToTheTitle()

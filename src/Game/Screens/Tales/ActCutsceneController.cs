@@ -31,6 +31,17 @@ public sealed class ActCutsceneController : Component
         }
     }
 
+    /// <summary>Leaves out what is still to come of them, but for what goes.</summary>
+    public void SkipBatch()
+    {
+        while (!IsOver)
+        {
+            var step = steps[currentIndex++];
+            if (!step.Brings) step.targetObj.Active = false;
+            if (!step.joinNext) return;
+        }
+    }
+
     protected override void OnCreate()
     {
         foreach (var step in steps)

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Tells over the title how it all began. Who hears it for the first time goes on into the first run, all others come back.</summary>
 public sealed class IntroPanelManager : Component
 {
+    private bool isNextAsked;
+
     private static GameDataManager Game => GameDataManager.instance;
 
     /// <summary>Everybody comes back to the title.</summary>
@@ -18,7 +20,7 @@ public sealed class IntroPanelManager : Component
         {
             Rect = UIRect.Fill(),
             Components = [panel, new Catcher(), new RestingPointer()],
-            Children = [IntroSkipBtn.Make(panel.SkipIntro)],
+            Children = [IntroSkipBtn.Make(() => panel.isNextAsked = true, panel.SkipIntro)],
         };
         return panel;
     }
@@ -52,6 +54,14 @@ public sealed class IntroPanelManager : Component
         tale.Object.SiblingIndex = 0;
         AudioController.ReleaseMusic();
         AudioController.PlayMusic(eMusicType.Intro);
-        yield return Start(tale.ProcessNextBatch());
+        while (!tale.IsOver)
+        {
+            isNextAsked = false;
+            var picture = Start(tale.ProcessNextBatch());
+            yield return Wait.Until(() => isNextAsked || !picture.IsRunning);
+            if (!picture.IsRunning) continue;
+            picture.Stop();
+            tale.SkipBatch();
+        }
     }
 }

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Fills its gauge while the player holds the mouse button, wherever that is, the space bar or the pad's south button. Full, it acts once.</summary>
+/// <summary>
+/// A press of the mouse button, wherever that is, of the space bar or of the pad's south button leads on. While it is held the gauge fills; full,
+/// it acts once.
+/// </summary>
 public sealed class IntroSkipBtn : Component
 {
     private const float holdTime = 2;
@@ -9,17 +12,19 @@ public sealed class IntroSkipBtn : Component
     private const float ReadTime = 2;
 
     private float holdProgress, shownUntil;
+    private bool wasHeld = true; // what opened the tale leads to no further picture
 
     public required Image gaugeFill { get; init; }
 
     /// <summary>Tells those who only tap that they have to hold.</summary>
     public required SceneObject gaugeTxt { get; init; }
+    public required Action onPress { get; init; }
     public required Action onSkip { get; init; }
 
     private static bool IsHeld =>
         Input.PointerHeld || GameDataManager.instance.KeyManager.OnPressedSouthButton() || GameDataManager.instance.KeyboardManager.OnPressedSpace();
 
-    public static SceneObject Make(Action onSkip)
+    public static SceneObject Make(Action onPress, Action onSkip)
     {
         var (tag, fill) = (WordButton.Edge("CommonUI/Btn_Skip", 60, isRight: true).Object, new Image("hud-slider-fill"));
         var gauge = new SceneObject("Gauge")
@@ -38,7 +43,7 @@ public sealed class IntroSkipBtn : Component
             ],
         };
         tag.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-190, 0), mouse: "hud-mouse-hold"));
-        tag.Add(new IntroSkipBtn { gaugeFill = fill, gaugeTxt = gauge, onSkip = onSkip });
+        tag.Add(new IntroSkipBtn { gaugeFill = fill, gaugeTxt = gauge, onPress = onPress, onSkip = onSkip });
         return new("Skip") { Rect = UIRect.Fill(), Children = [tag, gauge] };
     }
 
@@ -47,6 +52,8 @@ public sealed class IntroSkipBtn : Component
     protected override void OnUpdate()
     {
         if (IsHeld) shownUntil = Time.RealNow + ReadTime;
+        if (IsHeld && !wasHeld) onPress();
+        wasHeld = IsHeld;
         holdProgress = IsHeld ? holdProgress + Time.RealDelta : Math.Max(0, holdProgress - holdTime * Time.RealDelta);
         Show();
         if (holdProgress < holdTime) return;

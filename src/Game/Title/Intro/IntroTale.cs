@@ -3,12 +3,15 @@ namespace Game;
 /// <summary>How it all began: five sentences and their pictures, then the name of the game in the night over the school.</summary>
 internal static class IntroTale
 {
-    /// <summary>Three bars of four beats, 76 to the minute: the music changes with the pictures.</summary>
-    private const float PageTime = 3 * 4 * 60f / 76;
-
-    private const float NameTime = 5;
+    private const float NameTime = 3.5f;
 
     private const string Sheet = "scene-sheet";
+
+    /// <summary>
+    /// The seconds of each picture: time to read its sentence and to see what happens. They are beats of the music, 76 to the minute, which
+    /// changes when the binding breaks.
+    /// </summary>
+    private static readonly float[] times = [.. new[] { 9, 6, 9, 8, 7 }.Select(static beats => beats * 60f / 76)];
 
     /// <summary>How near each picture is when it comes and when it goes.</summary>
     private static readonly (float From, float To)[] distances = [(1.1f, 1), (1, 1.06f), (1, 1.1f), (1.06f, 1), (1.08f, 1)];
@@ -19,30 +22,38 @@ internal static class IntroTale
     /// <summary>Has to be there when the tale begins. The other pictures are read as they appear.</summary>
     public static readonly string[] Pictures = ["scene-intro-0", "tales", "foes-school", "boss-tiger/head", "hud-brush"];
 
+    /// <summary>Each picture is a batch of its own, and so is the name.</summary>
     public static ActCutsceneController Make()
     {
         var (dryingRoom, binding) = (DryingRoom(), Page(2));
         SceneObject[] pages = [School(), dryingRoom, binding, Gate(), Dormitory()];
         var (flash, stroke, name) = (Flash(), TalePage.Stroke(), Name());
         var words = Enumerable.Range(0, pages.Length).Select(static page => TalePage.Words($"Intro/Intro_Msg_{page}")).ToArray();
-        List<Moment> moments = [new(0.7f, stroke, SimpleEffect.Active, Sound("brush-1"))];
+        List<CutsceneStep> steps = [];
         for (var i = 0; i < pages.Length; i++)
         {
-            var (page, begin, end, near) = (pages[i], i * PageTime, (i + 1) * PageTime, distances[i].To);
-            moments.Add(new(begin, page, SimpleEffect.FadeIn, () => page.ScaleTo(near, PageTime + 1).Ease(Ease.InOutSine).OnRealTime()));
-            moments.Add(new(begin + 1, words[i], SimpleEffect.FadeInUp));
-            moments.Add(new(end, words[i], SimpleEffect.Inactive));
-            moments.Add(new(end + 0.6f, page, i == pages.Length - 1 ? SimpleEffect.FadeOut : SimpleEffect.Inactive));
+            var (page, time, near) = (pages[i], times[i], distances[i].To);
+            List<Moment> moments =
+            [
+                new(0, page, SimpleEffect.FadeIn, () => page.ScaleTo(near, time + 1).Ease(Ease.InOutSine).OnRealTime()),
+                new(0.5f, words[i], SimpleEffect.FadeInUp),
+                .. i switch
+                {
+                    0 => [new(0.3f, stroke, SimpleEffect.Active, Sound("brush-1"))],
+                    1 => Hang(dryingRoom),
+                    2 => Escape(binding).Append(new(time - 0.5f, flash, SimpleEffect.FadeIn, () => Break(binding))),
+                    3 => [new(0.2f, flash, SimpleEffect.FadeOut, Sound("feet"))],
+                    _ => Array.Empty<Moment>(),
+                },
+            ];
+            if (i > 0) moments.Add(new(0.6f, pages[i - 1], SimpleEffect.Inactive));
+            steps.AddRange(InOrder(moments, time));
+            steps.Add(new(words[i], SimpleEffect.Inactive));
         }
-        moments.AddRange(Hang(dryingRoom, PageTime));
-        moments.AddRange(Escape(binding, 2 * PageTime));
-        moments.Add(new(3 * PageTime - 0.5f, flash, SimpleEffect.FadeIn, () => Break(binding)));
-        moments.Add(new(3 * PageTime + 0.2f, flash, SimpleEffect.FadeOut, Sound("feet")));
-        var last = pages.Length * PageTime;
-        moments.Add(new(last, stroke, SimpleEffect.FadeOut));
-        moments.Add(new(last + 1, name, SimpleEffect.FadeInUp, Sound("rewardGet")));
+        Moment[] end = [new(0, stroke, SimpleEffect.FadeOut), new(0.6f, pages[^1], SimpleEffect.FadeOut), new(1, name, SimpleEffect.FadeInUp, Sound("rewardGet"))];
+        steps.AddRange(InOrder(end, 1 + NameTime));
 
-        var tale = new ActCutsceneController { steps = InOrder(moments, last + 1 + NameTime) };
+        var tale = new ActCutsceneController { steps = steps };
         _ = new SceneObject("Tale") { Rect = UIRect.Fill(), Components = [tale], Children = [TalePage.Pictures(0.2f, [.. pages, flash]), stroke, .. words, name] };
         return tale;
     }
@@ -52,7 +63,7 @@ internal static class IntroTale
     {
         var page = Page(0);
         foreach (var piece in page.Children)
-            if (piece.Name.StartsWith("enemy-")) piece.Add(new Stroll { From = 70, Seconds = PageTime, StepTime = 0.8f, Height = 8 });
+            if (piece.Name.StartsWith("enemy-")) piece.Add(new Stroll { From = 70, Seconds = times[0], StepTime = 0.8f, Height = 8 });
         return page;
     }
 
@@ -79,8 +90,8 @@ internal static class IntroTale
         {
             if (piece.Name == "fx-halo") piece.Add(new Drift { Seconds = 3 + 0.3f * halos++ });
             if (piece.Name.StartsWith("ward-")) piece.Add(new Drift { Seconds = 3 + 0.3f * wards++ });
-            if (piece.Name == "fx-shadow") piece.Add(new Stroll { From = 240, To = -50, Seconds = PageTime });
-            if (piece.Name.StartsWith("enemy-") || piece.Name.StartsWith("boss-")) piece.Add(new Stroll { From = 240, To = -50, Seconds = PageTime, Height = 14 });
+            if (piece.Name == "fx-shadow") piece.Add(new Stroll { From = 240, To = -50, Seconds = times[3] });
+            if (piece.Name.StartsWith("enemy-") || piece.Name.StartsWith("boss-")) piece.Add(new Stroll { From = 240, To = -50, Seconds = times[3], Height = 14 });
         }
         return page;
     }
@@ -90,7 +101,7 @@ internal static class IntroTale
     {
         var page = Page(4);
         foreach (var piece in page.Children)
-            if (piece.Name.StartsWith("pupil-")) piece.Add(new Stroll { From = -60, Seconds = PageTime, StepTime = 0.8f, Height = 7 });
+            if (piece.Name.StartsWith("pupil-")) piece.Add(new Stroll { From = -60, Seconds = times[4], StepTime = 0.8f, Height = 7 });
         return page;
     }
 
@@ -102,13 +113,13 @@ internal static class IntroTale
     }
 
     /// <summary>One tale after the other is hung up to dry.</summary>
-    private static IEnumerable<Moment> Hang(SceneObject page, float begin) =>
-        page.Children.ToArray().Where(static piece => piece.Name == Sheet).Select((sheet, i) => new Moment(begin + 0.5f + 0.4f * i, sheet, SimpleEffect.FadeIn, Sound("matIn")));
+    private static IEnumerable<Moment> Hang(SceneObject page) =>
+        page.Children.ToArray().Where(static piece => piece.Name == Sheet).Select((sheet, i) => new Moment(0.3f + 0.3f * i, sheet, SimpleEffect.FadeIn, Sound("matIn")));
 
     /// <summary>One ward after the other gets out, quicker and quicker.</summary>
-    private static IEnumerable<Moment> Escape(SceneObject page, float begin)
+    private static IEnumerable<Moment> Escape(SceneObject page)
     {
-        var (at, pause) = (begin + 1.6f, 1.1f);
+        var (at, pause) = (1f, 0.9f);
         foreach (var ward in page.Children.ToArray().Where(static piece => piece.Name.StartsWith("ward-")))
         {
             yield return new(at, ward, SimpleEffect.Active, () => Fly(ward));
@@ -152,6 +163,6 @@ internal static class IntroTale
         return [.. ordered.Select((moment, i) => new CutsceneStep(moment.Piece, moment.Effect, joinNext: true, (i + 1 < ordered.Length ? ordered[i + 1].At : end) - moment.At, moment.Also))];
     }
 
-    /// <summary>Something that happens so many seconds after the tale has begun.</summary>
+    /// <summary>Something that happens so many seconds after its picture has come.</summary>
     private sealed record Moment(float At, SceneObject Piece, SimpleEffect Effect, Action? Also = null);
 }
