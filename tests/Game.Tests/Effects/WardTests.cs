@@ -184,7 +184,7 @@ public class WardTests
         new("FadingInk", w => $"foes -{w[0]} 0 0"),
         new("PartingEmber", w => $"foes -{w[0]} 0 0"),
         new("KeenEye", w => $"shield {w[1]}, Critical {w[0] / 10}"),
-        new("FrostBreath", w => $"foes 0 0 -{w[0]}, foe 1 Chills {w[1]}"),
+        Of<AttackEffect>("FrostBreath", e => $"foes 0 0 -{e.value}, foe 3 Chills {e.buffs[0].value}"),
         new("MeltingScreen", w => $"shield {w[0]}"),
         new("CorneredHare", w => $"shield {w[0]}"),
         Of<HealthThresholdShieldEffect>("CorneredHare with half of the HP", e => $"shield {e.increasedShieldValue}", (t, _) => t.Player.SetStat(new(50, 25))),
