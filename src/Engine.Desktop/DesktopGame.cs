@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using SDL;
 
 namespace Engine.Desktop;
 
@@ -13,6 +14,7 @@ public sealed class DesktopGame : IDisposable
     /// <param name="contentFolder">What the build made from <c>content/</c>.</param>
     /// <param name="storeFolder">Where saves lie.</param>
     /// <param name="script">Plays in place of the devices.</param>
+    /// <exception cref="PlatformNotSupportedException">The machine cannot draw the game.</exception>
     public DesktopGame(string title, string contentFolder, string storeFolder, int? seed = null, bool isDevelopment = false, ScriptedInput? script = null)
     {
         Window = new DesktopWindow(title, new Vector2(1280, 720), Path.Combine(contentFolder, "icon.png"));
@@ -31,6 +33,16 @@ public sealed class DesktopGame : IDisposable
 
     public DesktopWindow Window { get; }
     public Session Session { get; }
+
+    /// <summary>Tells the player why there is no game: nobody sees the errors of a program that was started with a double click.</summary>
+    /// <param name="term">What it means, in the machine's language.</param>
+    public static unsafe void Excuse(string title, string contentFolder, string term, Exception fault)
+    {
+        using var mute = new Session(new Platform { ContentFolder = contentFolder, Store = new KeyValueStore(""), SystemLanguage = MachineLanguage.Code }, seed: 0);
+        mute.Texts.FollowMachine();
+        Console.Error.WriteLine(fault.Message);
+        SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, $"{mute.Texts[term]}\n\n{fault.Message}", null);
+    }
 
     /// <summary>Plays until the player or the game ends it.</summary>
     public void Run()

@@ -35,7 +35,7 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
             title, (int)size.X, (int)size.Y,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         context = window is null ? null : SDL_GL_CreateContext(window);
-        if (context is null) throw new InvalidOperationException($"The game needs a window with OpenGL 3.3: {SDL_GetError()}");
+        if (context is null) throw new PlatformNotSupportedException($"There is no window with OpenGL 3.3: {SDL_GetError()}");
 
         SDL_SetWindowMinimumSize(window, (int)Smallest.X, (int)Smallest.Y);
         if (icon is not null && SDL_LoadPNG(icon) is var picture && picture is not null)

@@ -66,6 +66,9 @@ public sealed class Localisation
         }
     }
 
+    /// <summary>Speaks the machine's language, or English where the game does not know it.</summary>
+    public void FollowMachine() => Language = Array.Find(Languages, language => language.Name == SystemLanguage).Code ?? "en";
+
     /// <summary>
     /// The text of a term; English where the language lacks it. A term that nobody wrote is logged once and shows itself while
     /// the game is being made, and nothing to players.

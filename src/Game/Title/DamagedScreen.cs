@@ -15,7 +15,7 @@ public static class DamagedScreen
     public static IEnumerable<SceneObject> Build(ContentFaults faults)
     {
         Log.Error(faults.Message);
-        Texts.Language = Array.Find(Localisation.Languages, language => language.Name == Texts.SystemLanguage).Code ?? "en";
+        Texts.FollowMachine();
         var words = Texts.Has(Term) ? Texts[Term] : WithoutTexts;
         var places = faults.All.Take(ShownFaults).Select(fault => $"{Path.GetRelativePath(Assets.ContentFolder, fault.File)}, {fault.Line}: {fault.Text}");
         return

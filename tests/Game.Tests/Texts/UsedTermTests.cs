@@ -32,7 +32,8 @@ public partial class UsedTermTests
     /// <summary>All code and data in one piece.</summary>
     private static string Sources()
     {
-        var files = Directory.EnumerateFiles(Path.Combine(root, "src/Game"), "*.cs", SearchOption.AllDirectories).Where(f => !f.Contains("/obj/"))
+        string[] code = ["src/Game", "src/PaperWard"];
+        var files = code.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories)).Where(f => !f.Contains("/obj/"))
             .Concat(Directory.EnumerateFiles(Path.Combine(root, "content/data"), "*.json", SearchOption.AllDirectories));
         return string.Join('\n', files.Select(File.ReadAllText));
     }
