@@ -170,7 +170,7 @@ public sealed class Label : Renderer, IRectContent
         {
             var middle = (tooNarrow + width) / 2;
             var narrower = new TextLayout(shaped!, layout.Size, middle);
-            if (narrower.LineCount == layout.LineCount && !narrower.CutsWords) (layout, width) = (narrower, middle);
+            if (narrower.LineCount == layout.LineCount && !narrower.CutsWords && narrower.BrokenPhrases <= layout.BrokenPhrases) (layout, width) = (narrower, middle);
             else tooNarrow = middle;
         }
         return layout;

@@ -15,15 +15,23 @@ internal sealed class TextLayout
     /// <summary>What a last line of Chinese or Japanese needs at least, in signs: one alone looks forgotten.</summary>
     private const float Company = 2.9f;
 
+    /// <summary>How full a line is at least that ends early, behind a phrase. Sometimes the one choice saves more phrases, sometimes the other.</summary>
+    private static readonly float[] fullness = [0.5f, 0.7f, 0.85f, 0.3f];
+
     private readonly ShapedText text;
-    private readonly List<Line> lines = [];
+    private readonly List<Line> lines;
 
     /// <param name="size">The type size, or the height of a carved capital.</param>
     /// <param name="width">The room for a line; endless for a single one.</param>
     public TextLayout(ShapedText text, float size, float width)
     {
         (this.text, Size) = (text, size);
-        Cut(width / size);
+        lines = Cut(width / size, 1);
+        foreach (var least in fullness)
+        {
+            if (BrokenPhrases == 0) break;
+            if (Cut(width / size, least) is var other && other.Count <= lines.Count && BrokenIn(other) < BrokenPhrases) lines = other;
+        }
         Extent = new Vector2(lines.Max(l => l.Width), lines.Count * text.Pitch) * size;
     }
 
@@ -33,6 +41,9 @@ internal sealed class TextLayout
 
     /// <summary>A word was longer than a line and had to be cut where none may be.</summary>
     public bool CutsWords { get; private set; }
+
+    /// <summary>The lines that end in the midst of a Chinese or Japanese phrase.</summary>
+    public int BrokenPhrases => BrokenIn(lines);
 
     public List<TextRun> Runs => text.Runs;
     public float Pitch => text.Pitch * Size;
@@ -74,17 +85,21 @@ internal sealed class TextLayout
         return placed;
     }
 
-    /// <summary>Fills each line as far as it goes and ends it at the last place where it may end.</summary>
-    private void Cut(float width)
+    private int BrokenIn(List<Line> lines) => lines.Count(line => text.Breaks[line.To] == LineBreak.InPhrase);
+
+    /// <summary>Fills each line as far as it goes and ends it at the last place where it may end, or behind a phrase once it is full enough.</summary>
+    private List<Line> Cut(float width, float fullEnough)
     {
+        List<Line> lines = [];
         var (plain, edges, breaks) = (text.Plain, text.Edges, text.Breaks);
         var from = 0;
-        var last = -1;
+        var (last, phrase) = (-1, -1);
         for (var at = 1; at <= plain.Length; at++)
         {
             if (Width(from, at) > width)
             {
                 if (last < 0) CutsWords = true;
+                if (phrase > 0 && Width(from, phrase) >= fullEnough * width) last = phrase;
                 var to = last > 0 ? last : Math.Max(from + 1, at - 1);
                 End(to);
                 at = to;
@@ -92,9 +107,11 @@ internal sealed class TextLayout
             }
             if (at == plain.Length) break;
             if (plain[at - 1] == '\n') EndParagraph(at);
-            else if (breaks[at] == LineBreak.Allowed || breaks[at] == LineBreak.WithHyphen && Width(from, at) + text.Hyphen.Width <= width) last = at;
+            else if (breaks[at] == LineBreak.Allowed) last = phrase = at;
+            else if (breaks[at] == LineBreak.InPhrase || breaks[at] == LineBreak.WithHyphen && Width(from, at) + text.Hyphen.Width <= width) last = at;
         }
         EndParagraph(plain.Length);
+        return lines;
 
         void EndParagraph(int to)
         {
@@ -106,7 +123,7 @@ internal sealed class TextLayout
         {
             var before = lines[^1];
             var start = from - 1;
-            while (start > before.From && (breaks[start] != LineBreak.Allowed || Width(start, to) < Company)) start--;
+            while (start > before.From && (breaks[start] is LineBreak.None || Width(start, to) < Company)) start--;
             if (start == before.From || Width(start, to) > width) return;
             lines[^1] = before with { To = start, Width = Width(before.From, start) };
             from = start;
@@ -116,7 +133,7 @@ internal sealed class TextLayout
         {
             var hasHyphen = to < breaks.Length && to == last && breaks[to] == LineBreak.WithHyphen;
             lines.Add(new Line(from, to, edges[from], Width(from, to) + (hasHyphen ? text.Hyphen.Width : 0), hasHyphen));
-            (from, last) = (to, -1);
+            (from, last, phrase) = (to, -1, -1);
         }
 
         // Blanks at the end of a line take no room.

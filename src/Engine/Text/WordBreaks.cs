@@ -1,6 +1,14 @@
 namespace Engine;
 
-internal enum LineBreak : byte { None, Allowed, WithHyphen }
+internal enum LineBreak : byte
+{
+    None,
+    Allowed,
+    WithHyphen,
+
+    /// <summary>Allowed between any two Chinese or Japanese signs, but a line that ends behind a phrase reads better.</summary>
+    InPhrase,
+}
 
 /// <summary>
 /// Knows where lines may end: at blanks; between Chinese and Japanese signs; between the words of Thai, which are written
@@ -10,8 +18,14 @@ internal sealed class WordBreaks
 {
     private const int LongestThaiWord = 24;
 
-    /// <summary>Signs that never begin a line, and signs that never end one.</summary>
-    private const string Followers = "、。，．・：；？！）」』】〉》〕”’…ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョヵヶ,.:;!?)%", Leaders = "（「『【〈《〔“‘(";
+    /// <summary>Signs that never begin a line, of which the first ones end a phrase, and signs that never end one.</summary>
+    private const string Pauses = "、。，．：；？！）」』】〉》〕”’…,.:;!?)", Followers = Pauses + "・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョヵヶ%", Leaders = "（「『【〈《〔“‘(";
+
+    /// <summary>What ends a Japanese phrase even as a single sign behind a noun; other single signs belong to a verb.</summary>
+    private const string Particles = "はがをにでとのもへや";
+
+    /// <summary>What stands before a Japanese noun to be polite.</summary>
+    private const string Honorifics = "おご";
 
     private readonly Lazy<HashSet<string>> thaiWords = new(() => [.. ReadList("th")]);
     private readonly Lazy<Dictionary<string, string>> germanWords = new(() => ReadList("de").ToDictionary(w => w.Replace("-", "")));
@@ -21,7 +35,7 @@ internal sealed class WordBreaks
     {
         var breaks = new LineBreak[text.Length + 1];
         for (var i = 1; i < text.Length; i++)
-            if (MayEndBefore(text[i - 1], text[i])) breaks[i] = LineBreak.Allowed;
+            if (MayEndBefore(text[i - 1], text[i])) breaks[i] = EndsPhrase(text, i) ? LineBreak.Allowed : LineBreak.InPhrase;
         if (language is not ("th" or "de")) return breaks;
 
         for (var (from, end) = (0, 0); from < text.Length; from = end + 1)
@@ -59,6 +73,15 @@ internal sealed class WordBreaks
         return before is ' ' or '\n' || before is '-' or '–' && char.IsLetter(after) || IsWide(before) || IsWide(after);
     }
 
+    /// <summary>A phrase ends at a blank or at punctuation, and in Japanese where the signs of an ending are followed by those of a new word.</summary>
+    private static bool EndsPhrase(string text, int at)
+    {
+        var (before, after) = (text[at - 1], text[at]);
+        if (!IsWide(before) && !IsWide(after) || before is ' ' or '\n' || Pauses.Contains(before) || Leaders.Contains(after)) return true;
+        if (!IsHiragana(before) || IsHiragana(after) || Honorifics.Contains(before)) return false;
+        return Particles.Contains(before) || at > 1 && IsHiragana(text[at - 2]);
+    }
+
     private void MarkThai(string stretch, Span<LineBreak> breaks)
     {
         var at = 0;
@@ -80,6 +103,8 @@ internal sealed class WordBreaks
 
     /// <summary>Chinese and Japanese signs, which need no blanks between them.</summary>
     internal static bool IsWide(char letter) => letter is >= '\u3000' and < '\ua000' or >= '\uff00' and < '\ufff0';
+
+    private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
 
     private static bool IsThai(char letter) => letter is >= '\u0e01' and <= '\u0e4e';
 

@@ -11,6 +11,10 @@ public class LabelTests
     [InlineData("th", "การโจมตีใส่มันแรงขึ้น 30% เหลืออีก 2 เทิร์น", "การโจมตีใส่มันแรง|ขึ้น 30% เหลืออีก 2|เทิร์น")]
     [InlineData("ja", "受けるダメージが30%増える。残り2ターン。", "受けるダメージ|が30%増える。|残り2ターン。")]
     [InlineData("ja", "体力が減るたび、あとター。", "体力が減るた|び、あとター。")]
+    [InlineData("ja", "机の下に狐のしっぽ。", "机の下に|狐のしっぽ。")]
+    [InlineData("ja", "おふだを呼び戻す。", "おふだを|呼び戻す。")]
+    [InlineData("ja", "もう、だれもいない。", "もう、|だれもいない。")]
+    [InlineData("zh-Hans", "一颗豆子，桌子底下。", "一颗豆子，|桌子底下。")]
     [InlineData("zh-Hans", "被击中时多受“30”%伤害，持续2回合。", "被击中时多受|“30”%伤害，|持续2回合。")]
     [InlineData("zh-Hant", "挨打時多受30%傷害。\n持續2回合。", "挨打時多受30%|傷害。|持續2回合。")]
     public void LinesEndWhereTheLanguageAllowsIt(string language, string text, string lines)
