@@ -51,6 +51,24 @@ public sealed class WardListTests
         Assert.Equal(card.Rect!.PixelBounds.Max.Y, GameDataManager.instance.DescManager._descriptionParent.Object.Position.Y, tolerance: 1f);
     }
 
+    [Fact]
+    public void ATooltipLeavesTheWayOutFree()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "LowTide*15" }, seed: 3);
+        battle.UntilAim();
+        battle.Game.Run(1);
+        foreach (var key in new[] { Key.E, Key.Return }) battle.Game.Tap(key);
+        battle.Game.Run(1);
+        var (close, tooltip) = (Scenes.FindFirst<UIDeckListPanel>()!.cancelBtn.Object.Rect!.PixelBounds, GameDataManager.instance.DescManager);
+        foreach (var key in new[] { Key.Down, Key.Right, Key.Right, Key.Right, Key.Right })
+        {
+            battle.Game.Tap(key);
+            battle.Game.Run(0.5f);
+            var shown = tooltip._descriptionParent.PixelBounds;
+            Assert.True(tooltip.Object.Active && (shown.Min.X >= close.Max.X || shown.Max.X <= close.Min.X || shown.Min.Y >= close.Max.Y));
+        }
+    }
+
     /// <summary>A ward is removed when the player says yes, and not before. The next list begins with nothing chosen, also when the answer opens it.</summary>
     [Fact]
     public void OneWardIsChosen()

@@ -15,8 +15,11 @@ internal sealed class TooltipPlace
     /// <summary>How bad it is to cover the owner, and any other thing, however small that is.</summary>
     private const float OwnerCovered = 3000, OtherCovered = 1000;
 
+    /// <summary>How bad it is to cover even the edge of a button, which somebody may want to press.</summary>
+    private const float ButtonTouched = 1000;
+
     private readonly Bounds screen, own;
-    private readonly List<Bounds> others;
+    private readonly List<Bounds> others, buttons;
     private readonly float scale;
 
     /// <param name="scale">Pixels of a canvas unit.</param>
@@ -25,7 +28,8 @@ internal sealed class TooltipPlace
         this.scale = scale;
         screen = new(Vector2.Zero, Screen.Size);
         own = owner.Rect?.PixelBounds ?? Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
-        others = Others(owner);
+        others = InSight(owner, Scenes.FindAll<FocusableBase>().Select(static thing => thing.GetRectTransform()).Concat(Scenes.FindAll<DescriptionHandler>().Select(static thing => thing.Object.Rect)));
+        buttons = InSight(owner, Scenes.FindAll<Button>().Select(static button => button.Object.Rect));
     }
 
     /// <summary>Finds the usual place when nothing lies there. Everything is in pixels.</summary>
@@ -36,7 +40,7 @@ internal sealed class TooltipPlace
 
         var (size, gap) = (usual.Size, Gap * scale);
         List<float> lefts = [usual.Min.X], bottoms = [usual.Min.Y];
-        foreach (var thing in (IEnumerable<Bounds>)[own, .. others])
+        foreach (var thing in (IEnumerable<Bounds>)[own, .. others, .. buttons])
         {
             lefts.AddRange(thing.Min.X - gap - size.X, thing.Max.X + gap);
             bottoms.AddRange(thing.Min.Y - gap - size.Y, thing.Max.Y + gap);
@@ -55,12 +59,13 @@ internal sealed class TooltipPlace
     }
 
     /// <summary>Nothing is covered there.</summary>
-    public bool IsFree(Bounds place) => Overlap(place, own) == 0 && !others.Exists(other => Overlap(place, other) > 0);
+    public bool IsFree(Bounds place) => Overlap(place, own) == 0 && !others.Exists(other => Overlap(place, other) > 0) && !IsOnButton(place);
 
     /// <summary>How bad a place is. Whatever is worse than the limit need not be known better.</summary>
     private float Harm(Bounds place, Bounds usual, float limit)
     {
         var harm = (OwnerWay * Distance(place, own) + UsualWay * Vector2.Distance(place.Center, usual.Center)) / scale + OwnerCovered * Share(own, place);
+        if (IsOnButton(place)) harm += ButtonTouched;
         for (var i = 0; i < others.Count && harm < limit; i++) harm += OtherCovered * Share(others[i], place);
         return harm;
     }
@@ -71,12 +76,13 @@ internal sealed class TooltipPlace
         return new(corner, corner + size);
     }
 
-    /// <summary>What else can be read or pressed, as far as it is to be seen.</summary>
-    private static List<Bounds> Others(SceneObject owner)
+    private bool IsOnButton(Bounds place) => buttons.Exists(button => Overlap(place, button) > 0);
+
+    /// <summary>Where these things are, apart from the owner and its parts, as far as they are to be seen.</summary>
+    private static List<Bounds> InSight(SceneObject owner, IEnumerable<UIRect?> things)
     {
         var panel = Arriving(owner);
         List<Bounds> found = [];
-        var things = Scenes.FindAll<FocusableBase>().Select(static thing => thing.GetRectTransform()).Concat(Scenes.FindAll<DescriptionHandler>().Select(static thing => thing.Object.Rect));
         foreach (var rect in things.Distinct())
         {
             if (rect is not { Object.ActiveInTree: true } || rect.Object.IsWithin(owner) || owner.IsWithin(rect.Object)) continue;
