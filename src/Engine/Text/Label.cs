@@ -160,10 +160,10 @@ public sealed class Label : Renderer, IRectContent
             size = Math.Max(least, size * 0.95f);
             layout = new TextLayout(shaped, size, room.X);
         }
-        return Align == TextAlign.Center ? Balance(layout, room.X) : layout;
+        return Balance(layout, room.X);
     }
 
-    /// <summary>Makes centred lines about equally long, so that no single word is left for the last one.</summary>
+    /// <summary>Makes lines about equally long, so that no single word is left for the last one.</summary>
     private TextLayout Balance(TextLayout layout, float width)
     {
         for (var (tooNarrow, step) = (width / 2, 0); step < 5 && layout.LineCount > 1; step++)
