@@ -8,6 +8,8 @@ public static class WardCard
         var (ground, line, sign, frame) = (new Image(), new Image { Enabled = false }, new Image(), new Image("hud-card-chosen") { Color = Color.White.WithAlpha(0) });
         var (name, text) = (new Label { Style = TextStyles.CardName }, new Label { Style = TextStyles.OnPaper });
         var (cooldown, handler) = (new Label { Style = TextStyles.Figure with { Size = 30 }, Wraps = false }, new DescriptionHandler());
+        var cooldownTooltip = new DescriptionHandler();
+        cooldownTooltip.Explain("InfoDesc/Cooldown_Title", "InfoDesc/Cooldown_Desc");
         Image[] stars = [new(), new()];
         var seal = CardSheet.Seal();
         var shade = new SceneObject("Shade") { Active = false, Rect = UIRect.Fill(6), Components = [new Image { Color = Color.Hex("#2b2350").WithAlpha(0.47f) }] };
@@ -27,7 +29,7 @@ public static class WardCard
                 glow,
                 CardSheet.Paper(), CardSheet.Frame(frame), CardSheet.Light(),
                 Part("Ward", ground), Part("Line", line), Part("Sign", sign),
-                new("Cooldown") { Rect = CardSheet.At(45, 156, 52), Components = [new Image("sym-cooldown")] },
+                new("Cooldown") { Rect = CardSheet.At(45, 156, 52), Components = [new Image("sym-cooldown"), cooldownTooltip] },
                 new("Turns") { Rect = CardSheet.At(62, 172, 0), Components = [cooldown] },
                 .. stars.Select(static (star, i) => new SceneObject("Star") { Rect = CardSheet.At(276 - 32 * i, 168, 34), Components = [star] }),
                 CardSheet.Name(name), CardSheet.Text(text),
