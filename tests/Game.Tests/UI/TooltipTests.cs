@@ -53,7 +53,7 @@ public class TooltipTests
         Assert.Equal(1, Tooltip._descCanvasGroup.Alpha);
     }
 
-    /// <summary>Each word is explained once, in the order in which the texts use them, and not again where it is a row already.</summary>
+    /// <summary>Each word is explained once, in the order in which the texts use them, and not again where a row does so already.</summary>
     [Fact]
     public void WordsGetRowsOfTheirOwn()
     {
@@ -65,9 +65,11 @@ public class TooltipTests
         Assert.Equal(["A", "B", "Poison", "Counter"], Titles);
         Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("'Nonsense'"));
 
-        Description blow = new("Attack", "Strikes for 3."), venom = new("Poison", "<link=\"Poison\">x</link>");
-        Tooltip.OpenDescriptionPopup(thing, thing.Object, [blow, blow with { }, blow with { descTxt = "Strikes for 4." }, venom]);
-        Assert.Equal(["Attack", "Attack", "Poison"], Titles);
+        Description blow = new("Attack", "Strikes for 3."), plan = new("Poison", "Puts 2 <link=\"Poison\">x</link> on you.");
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [blow, blow with { }, blow with { descTxt = "Strikes for 4." }, plan]);
+        Assert.Equal(["Attack", "Attack", "Poison", "Poison"], Titles);
+        Tooltip.OpenDescriptionPopup(thing, thing.Object, [plan, new("Poison", "Costs 5 HP.")]);
+        Assert.Equal(["Poison", "Poison"], Titles);
 
         Tooltip.OpenAdditionalDescriptionPopup(thing, thing.Object, "<link=\"Power\">x</link>", showUpgradePreview: true, isRevertMode: false);
         Assert.Equal(["Power"], Titles);

@@ -92,7 +92,7 @@ public sealed partial class DescriptionManager : Component
             MatchImportanceWord(row.descTxt);
             slot += row.descTxt.Length > 100 ? 2 : 1; // a long text leaves the next row out
         }
-        _additionalDescList.RemoveAll(word => descList.Exists(row => row.descName == word.descName));
+        _additionalDescList.RemoveAll(word => descList.Exists(row => row.descName == word.descName && !Names(row, word)));
         ShowKeywords(slot, handler.Object);
     }
 
@@ -163,6 +163,10 @@ public sealed partial class DescriptionManager : Component
         var row = GetFixedKeywords(keyword);
         if (!_additionalDescList.Exists(known => known.descName == row.descName)) _additionalDescList.Add(row);
     }
+
+    /// <summary>A row like "Chills: puts 2 Chills on you" leaves open what they do.</summary>
+    private static bool Names(Description row, Description word) =>
+        Link().Matches(row.descTxt).Any(link => Texts[$"PatternNameDesc/Keyword_{link.Groups[1].Value}"] == word.descName);
 
     private void ShowKeywords(int slot, SceneObject owner)
     {
