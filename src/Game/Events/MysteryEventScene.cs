@@ -21,12 +21,7 @@ public static class MysteryEventScene
         [
             new("Camera") { Components = [new Camera()] },
             UIFocusManager.Make(eSceneType.MysteryEvent, new MysteryEventUIFocusInputHandler { Meeting = manager }),
-            new("Place")
-            {
-                Rect = UIRect.Fill(),
-                Components = [new Canvas(CanvasKind.Camera) { Order = -2 }],
-                Children = [Landscape.Make(GameDataManager.instance.Run.Place.Select(static layer => layer.Name))],
-            },
+            Landscape.Make(GameDataManager.instance.Run.Place.Select(static layer => layer.Name)),
             info.Object,
             new("Meeting")
             {

@@ -39,7 +39,7 @@ public static class SchoolShopScene
         foreach (var slot in shop.Slots) wares.Add(slot.Object);
 
         var place = Landscape.Make("bg-shop-far", "bg-shop-mid", "bg-shop-near");
-        place.Add(new SceneObject("Keeper")
+        place.Children[0].Add(new SceneObject("Keeper")
         {
             Rect = UIRect.Box(1752, 974, 0, 0),
             LocalScale = new(1.32f),
@@ -50,7 +50,7 @@ public static class SchoolShopScene
         [
             new("Camera") { Components = [new Camera()] },
             UIFocusManager.Make(eSceneType.SchoolShop, new SchoolShopUIFocusInputHandler { rerollBtn = reroll, leaveBtn = leave }),
-            new("Place") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -2 }], Children = [place] },
+            place,
             info.Object,
             new("Shop")
             {

@@ -15,12 +15,7 @@ public static class TreasureRoomScene
         [
             new("Camera") { Components = [new Camera()] },
             UIFocusManager.Make(eSceneType.TreasureRoom, new TreasureRoomUIFocusInputHandler { Room = room }),
-            new("Place")
-            {
-                Rect = UIRect.Fill(),
-                Components = [new Canvas(CanvasKind.Camera) { Order = -2 }],
-                Children = [Landscape.Make("bg-treasure-far", "bg-treasure-mid", "bg-treasure-near")],
-            },
+            Landscape.Make("bg-treasure-far", "bg-treasure-mid", "bg-treasure-near"),
             info.Object,
             new("Treasure room")
             {
