@@ -43,7 +43,7 @@ public class RelicTests
         Of<ApplyVulnerableOnDamagedEffect>("SpitefulDoll in the enemies' turn", _ => "hp -3", (t, _) => t.WhatChanges(() => PayLater(t, 3))),
         Of<ApplyVulnerableOnDamagedEffect>("SpitefulDoll", r => $"hp -3, foe 1 Vulnerable {r.debuffAmount}", (t, _) => Pay(t, 3)),
         Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss behind too little shield", _ => "hp -2, shield -4", (t, _) => { t.Player.AddShield(4); return t.WhatChanges(() => Suffer(t, 6)); }),
-        Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss", r => $"shield -6, foe 1 {r.debuffToApply} {r.debuffAmount}", (t, _) => { t.Player.AddShield(9); return t.WhatChanges(() => Suffer(t, 6)); }),
+        Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss", r => $"shield -12, foe 1 {r.debuffToApply} {r.debuffAmount}", (t, _) => { t.Player.AddShield(15); return t.WhatChanges(() => Suffer(t, 6, 6)); }),
         Of<ApplyDebuffOnPerfectBlockEffect>("RimeBoss when the one who struck strikes again", _ => "hp -8", (t, _) =>
         {
             t.Player.AddShield(9);

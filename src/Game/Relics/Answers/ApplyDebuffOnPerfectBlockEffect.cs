@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Whoever strikes the player and costs it no HP gets a debuff.</summary>
+/// <summary>Whoever strikes the player and costs it no HP bears a debuff for some turns. Further such hits do not make them more.</summary>
 public sealed class ApplyDebuffOnPerfectBlockEffect : BaseRelicEffect
 {
     public eDebuffType debuffToApply { get; init; } = eDebuffType.Chills;
@@ -12,6 +12,7 @@ public sealed class ApplyDebuffOnPerfectBlockEffect : BaseRelicEffect
 
     private void OnPlayerDamaged(Entity attacker)
     {
-        if (player!.LastHpDamageTaken <= 0 && attacker.StatusMgr.AddBuff(debuffToApply, debuffAmount, player) is not null) PlayRelicIconEffect();
+        var missing = debuffAmount - attacker.StatusMgr.GetDebuffValue(debuffToApply);
+        if (player!.LastHpDamageTaken <= 0 && missing > 0 && attacker.StatusMgr.AddBuff(debuffToApply, missing, player) is not null) PlayRelicIconEffect();
     }
 }
