@@ -26,7 +26,7 @@ public class Scroll : SpawnableItem
     /// <summary>The level at which the ward shows itself and acts, with what this battle has added.</summary>
     public int EffectiveUpgradeLevel => DeckData.UpgradeLevel + ScrollInfo.TemporaryUpgradeLevel;
 
-    /// <summary>How often more the ward acts.</summary>
+    /// <summary>What the shot that took the ward has earned for its use.</summary>
     public int extraCount { get; private set; }
 
     /// <summary>What the water takes from damage and shield.</summary>
