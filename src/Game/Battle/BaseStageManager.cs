@@ -5,6 +5,8 @@ public enum eTurnState { Start, PlayerTurn, EnemyTurn, Won, Lost }
 /// <summary>Runs a scene in which the player shoots: puts the stage together and decides when it is won or lost.</summary>
 public abstract class BaseStageManager : Component
 {
+    private Vector2? fittedTo;
+
     /// <summary>A turn cycle opens; true for the first one.</summary>
     public event Action<bool>? OnTurnStartedHandler;
 
@@ -120,9 +122,16 @@ public abstract class BaseStageManager : Component
         SetupSpawnerPayload();
     }
 
-    /// <summary>Fits view, background and walls to the window, which may have got another size.</summary>
-    protected void FitToWindow()
+    /// <summary>The window may get another size at any time. Only what flies keeps the walls that its line has promised.</summary>
+    protected override void OnLateUpdate()
     {
+        if (fittedTo is { } size && size != Screen.Size && Player.IsShootingActionFinished) FitToWindow();
+    }
+
+    /// <summary>Fits view, background and walls to the window.</summary>
+    private void FitToWindow()
+    {
+        fittedTo = Screen.Size;
         stageZone?.ControlCameraToStageZone();
         CameraMoxa.SetInit();
         background?.ControlBackgroundSizeByScreen();

@@ -96,7 +96,6 @@ public sealed partial class BattleSystem
     private Steps Aim()
     {
         yield return Wait.Until(() => !HasPendingAutoAttacks);
-        FitToWindow();
         spawnedCount = ScrollSpawner.SpawnedList.Count;
         OnShotStarted?.Invoke();
         var isDisarrayed = Player.StatusMgr.HasDebuffType(eDebuffType.Disarray);

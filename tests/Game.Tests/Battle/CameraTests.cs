@@ -42,4 +42,23 @@ public sealed class CameraTests : IDisposable
         battle.Game.Run(0.4f);
         Assert.Equal(5.4f, camera.Size);
     }
+
+    /// <summary>At once, also in the middle of an aim; but a shot keeps the walls that its line has promised.</summary>
+    [Fact]
+    public void TheWholeStageStaysInViewWhateverTheWindowBecomes()
+    {
+        var window = (NoWindow)battle.Game.Session.Platform.Window;
+        battle.AtAim();
+        window.Size = new(1024, 768);
+        battle.Game.RunFrames(1);
+        var narrow = camera.Object.Position;
+        Assert.True(narrow.Y > rest.Y);
+
+        battle.Shoot(60);
+        window.Size = new(1920, 1080);
+        battle.Game.RunFrames(1);
+        Assert.Equal(narrow, camera.Object.Position);
+        Assert.True(battle.UntilNext());
+        Assert.Equal(rest, camera.Object.Position);
+    }
 }

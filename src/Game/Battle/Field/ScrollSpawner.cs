@@ -72,7 +72,6 @@ public sealed partial class ScrollSpawner : Component
 
     public void NewTurnStartEvent(bool isFirst)
     {
-        SetZone(); // the window may have another size by now
         foreach (var card in WaitingSpawnList) card.ResetTemporaryUpgrade();
 
         var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);

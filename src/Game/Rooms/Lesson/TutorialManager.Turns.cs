@@ -12,7 +12,6 @@ public sealed partial class TutorialManager
             yield return Wait.Seconds(1.7f);
             yield return Start(SetNewTurn());
         }
-        FitToWindow();
         Player.StartTurn();
         Player.PrepareForShot(isDisarrayed: false);
         yield return Wait.Until(() => !Player.CanAim);

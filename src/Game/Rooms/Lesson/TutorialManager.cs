@@ -77,8 +77,12 @@ public sealed partial class TutorialManager : BaseStageManager
         isShowingAim = pull != Vector2.Zero;
     }
 
-    /// <summary>Letters do not grow when the camera is near.</summary>
-    protected override void OnLateUpdate() => Player.entityMessage!.Object.LocalScale = new(mainCamera.Size / originalCamSize);
+    /// <summary>Letters do not grow when the camera is near, and it stays with the pupil whatever becomes of the window.</summary>
+    protected override void OnLateUpdate()
+    {
+        Player.entityMessage!.Object.LocalScale = new(mainCamera.Size / originalCamSize);
+        if (mainCamera.Size == originalCamSize) base.OnLateUpdate();
+    }
 
     protected override void OnDestroy() => ReleaseTutorialVideos();
 
