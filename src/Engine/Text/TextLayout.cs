@@ -42,7 +42,7 @@ internal sealed class TextLayout
     /// <summary>A word was longer than a line and had to be cut where none may be.</summary>
     public bool CutsWords { get; private set; }
 
-    /// <summary>The lines that end in the midst of a Chinese or Japanese phrase.</summary>
+    /// <summary>The lines that end in the midst of a phrase.</summary>
     public int BrokenPhrases => BrokenIn(lines);
 
     public List<TextRun> Runs => text.Runs;

@@ -6,13 +6,14 @@ internal enum LineBreak : byte
     Allowed,
     WithHyphen,
 
-    /// <summary>Allowed between any two Chinese or Japanese signs, but a line that ends behind a phrase reads better.</summary>
+    /// <summary>Allowed between any two Chinese or Japanese signs and around a number, but a line that ends behind a phrase reads better.</summary>
     InPhrase,
 }
 
 /// <summary>
 /// Knows where lines may end: at blanks; between Chinese and Japanese signs; between the words of Thai, which are written
-/// without blanks; and at the joints of long German words. Thai and German words are listed in <c>content/words</c>.
+/// without blanks; and at the joints of long German words. Thai and German words are listed in <c>content/words</c>. A number
+/// stays with what it counts.
 /// </summary>
 internal sealed class WordBreaks
 {
@@ -27,7 +28,11 @@ internal sealed class WordBreaks
     /// <summary>What stands before a Japanese noun to be polite.</summary>
     private const string Honorifics = "おご";
 
-    private readonly Lazy<HashSet<string>> thaiWords = new(() => [.. ReadList("th")]);
+    /// <summary>Stands in the Thai list before words that count.</summary>
+    private const string Counter = "0 ";
+
+    private readonly Lazy<HashSet<string>> thaiWords = new(() => [.. ReadList("th").Select(static word => word.Replace(Counter, ""))]);
+    private readonly Lazy<HashSet<string>> thaiCounters = new(() => [.. ReadList("th").Where(static word => word[0] == '0').Select(static word => word[Counter.Length..])]);
     private readonly Lazy<Dictionary<string, string>> germanWords = new(() => ReadList("de").ToDictionary(w => w.Replace("-", "")));
 
     /// <summary>For every letter: whether a line may end before it.</summary>
@@ -42,7 +47,8 @@ internal sealed class WordBreaks
         {
             end = from;
             while (end < text.Length && (language == "th" ? IsThai(text[end]) : char.IsLetter(text[end]))) end++;
-            if (language == "th") MarkThai(text[from..end], breaks.AsSpan(from));
+            if (from == end) continue;
+            if (language == "th") MarkThai(text, from, end, breaks);
             else MarkGerman(text.AsSpan(from, end - from), breaks.AsSpan(from));
         }
         return breaks;
@@ -73,23 +79,27 @@ internal sealed class WordBreaks
         return before is ' ' or '\n' || before is '-' or '–' && char.IsLetter(after) || IsWide(before) || IsWide(after);
     }
 
-    /// <summary>A phrase ends at a blank or at punctuation, and in Japanese where the signs of an ending are followed by those of a new word.</summary>
+    /// <summary>A phrase ends at punctuation, at a blank that is not behind a number, and in Japanese where the signs of an ending are followed by those of a new word.</summary>
     private static bool EndsPhrase(string text, int at)
     {
         var (before, after) = (text[at - 1], text[at]);
+        if (before == ' ' && at > 1 && char.IsAsciiDigit(text[at - 2])) return !char.IsLetter(after) || IsThai(after);
         if (!IsWide(before) && !IsWide(after) || before is ' ' or '\n' || Pauses.Contains(before) || Leaders.Contains(after)) return true;
         if (!IsHiragana(before) || IsHiragana(after) || Honorifics.Contains(before)) return false;
         return Particles.Contains(before) || at > 1 && IsHiragana(text[at - 2]);
     }
 
-    private void MarkThai(string stretch, Span<LineBreak> breaks)
+    private void MarkThai(string text, int from, int end, LineBreak[] breaks)
     {
-        var at = 0;
-        foreach (var word in CutThai(stretch))
+        var words = CutThai(text[from..end]);
+        var at = from;
+        foreach (var word in words)
         {
-            if (at > 0) breaks[at] = LineBreak.Allowed;
+            if (at > from) breaks[at] = LineBreak.Allowed;
             at += word.Length;
         }
+        if (from >= 2 && text[from - 1] == ' ' && char.IsAsciiDigit(text[from - 2]) && thaiCounters.Value.Contains(words[0])) breaks[from] = LineBreak.InPhrase;
+        if (text.AsSpan(end) is [' ', >= '0' and <= '9', ..]) breaks[end + 1] = LineBreak.InPhrase;
     }
 
     private void MarkGerman(ReadOnlySpan<char> word, Span<LineBreak> breaks)
