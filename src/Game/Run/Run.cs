@@ -9,6 +9,9 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     /// <summary>From the sight of the enemies until their node is cleared. Whoever stops meanwhile fights them again, so nothing is saved.</summary>
     private bool isFighting;
 
+    /// <summary>None before the first battle of the act, and of a run that has been taken up.</summary>
+    private Picture[]? lastPlace;
+
     public PlayerCharacterSO? Pupil { get; private set; }
     public AbyssManager Watch { get; } = new();
 
@@ -18,7 +21,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     public int LordIndex { get; set; }
 
     /// <summary>The landscape of the last battle; before the first one, that of the act's beginning.</summary>
-    public Picture[] Place { get => field ?? Stage!.BackgroundSpriteList[1]; private set; }
+    public Picture[] Place => lastPlace ?? Stage!.BackgroundSpriteList[1];
 
     /// <summary>The battle is the challenge of a strange meeting.</summary>
     public bool IsEliteChallenge { get; set; }
@@ -83,7 +86,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         SetPupil(saves.Run.selectCharacter);
         if (Pupil is null) return false;
         saves.Run.SetStartTime();
-        Stage = catalogue.Floors.GetFloorStageList()[saves.Run.currentStageIndex];
+        (Stage, lastPlace) = (catalogue.Floors.GetFloorStageList()[saves.Run.currentStageIndex], null);
         satchel.Unpack();
         Watch.SetAbyssLevel(saves.Run.selectLevel);
         isFighting = IsEliteChallenge = false;
@@ -120,8 +123,8 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     public Picture[] ChooseBackground()
     {
         var backgrounds = Stage!.BackgroundSpriteList;
-        if (saves.Run.currentNodeIndex == 1) return Place = backgrounds[1];
-        return Place = Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
+        if (saves.Run.currentNodeIndex == 1) return lastPlace = backgrounds[1];
+        return lastPlace = Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
     }
 
     /// <summary>Saves all that the player has gained so far. What follows has to allow that the node is begun anew.</summary>
@@ -184,7 +187,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
 
     private void EnterAct()
     {
-        Stage = catalogue.Floors.GetFloorData();
+        (Stage, lastPlace) = (catalogue.Floors.GetFloorData(), null);
         saves.Run.InitFloor(Stage.WeaklyCount, Stage.NormalCount);
     }
 }

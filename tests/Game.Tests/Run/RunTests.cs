@@ -161,6 +161,20 @@ public class RunTests : IDisposable
         Assert.False(game.Session.Store.Has("Map_2"));
     }
 
+    /// <summary>Strange meetings happen where the last battle was.</summary>
+    [Fact]
+    public void NoRunStandsInTheLandscapeOfAnother()
+    {
+        Manager.SelectGameSlot(2);
+        Manager.CreateStageProgressData(Manager.CharacterSOs[0]);
+        Manager.Run.EndAct();
+        Run.currentNodeIndex = 2;
+        Assert.Same(Manager.GetStageBackground(), Manager.Run.Place);
+        Manager.SelectGameSlot(1);
+        Manager.ProgressStart();
+        Assert.Same(Manager.currentStageSO!.BackgroundSpriteList[1], Manager.Run.Place);
+    }
+
     /// <summary>Such as on a full disk.</summary>
     [Fact]
     public void TheNextSaveMakesGoodForOneThatFailed()
