@@ -81,6 +81,7 @@ public sealed class PublicMapView : Component
         Sheet.Color = stage.MapColor;
         FloorNameText.Term = "MapInfo/" + stage.FloorName;
         isOverlay = Scenes.Active.Name != GameDataManager.MapScene;
+        Background.Color = Background.Color.WithAlpha(isOverlay ? 0 : 1);
         View.ShowMap(game.Saves.Map, isForWalking: !isOverlay);
         MapBackBtn.Clicked = Close;
         PutStrip(order: 2);
@@ -98,7 +99,6 @@ public sealed class PublicMapView : Component
 
     private void LieOverScene()
     {
-        Background.Color = Background.Color.WithAlpha(0);
         Background.FadeTo(DimAlpha, UnrollTime).OnRealTime();
         var scroll = Sheet.Object.Parent!;
         scroll.LocalScale = new(0.2f, 1);
