@@ -78,13 +78,8 @@ public sealed class TitlePicture : Component
     /// <param name="seconds">The time of one swing.</param>
     private static SceneObject Ward(string paper, string sign, float x, float y, float angle, float seconds)
     {
-        var ground = Assets.Picture(paper);
-        return new("Ward")
-        {
-            Rect = UIRect.At(x - 960, 540 - y, 130, 169),
-            LocalRotation = angle,
-            Components = [new Image(ground), new Drift { Seconds = seconds }],
-            Children = [new("Sign") { Rect = UIRect.Fill(), Components = [new Image(Assets.Picture(sign).On(ground))] }],
-        };
+        var ward = DrawnWard.Make(paper, sign, UIRect.At(x - 960, 540 - y, 130, 169), angle);
+        ward.Add(new Drift { Seconds = seconds });
+        return ward;
     }
 }

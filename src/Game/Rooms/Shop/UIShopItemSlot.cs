@@ -152,28 +152,18 @@ public sealed class UIShopItemSlot : FocusableBase
     }
 
     /// <summary>A ward that burns.</summary>
-    private static SceneObject RemovalCard()
+    private static SceneObject RemovalCard() => new("Removal")
     {
-        var paper = Assets.Picture("ward-basic");
-        return new("Removal")
-        {
-            Rect = new() { SizeBeyondAnchors = CardSheet.Page },
-            Children =
-            [
-                CardSheet.Paper(), CardSheet.Light(),
-                new("Ward")
-                {
-                    Rect = UIRect.Box(CardSheet.Page, 75, -30, 170, 221),
-                    LocalRotation = 9,
-                    Components = [new Image(paper)],
-                    Children = [new("Sign") { Rect = UIRect.Fill(), Components = [new Image(Assets.Picture("sym-10000").On(paper))] }],
-                },
-                new("Flame") { Rect = CardSheet.At(196, 132, 96), Components = [new Image("status-strength") { KeepsShape = true }] },
-                CardSheet.Name(new Label { Term = "CommonUI/Shop_Remove_Title", Style = TextStyles.CardName }),
-                CardSheet.Text(new Label { Term = "CommonUI/Shop_Remove_Desc", Style = TextStyles.OnPaper }),
-            ],
-        };
-    }
+        Rect = new() { SizeBeyondAnchors = CardSheet.Page },
+        Children =
+        [
+            CardSheet.Paper(), CardSheet.Light(),
+            DrawnWard.Make("ward-basic", "sym-10000", UIRect.Box(CardSheet.Page, 75, -30, 170, 221), angle: 9),
+            new("Flame") { Rect = CardSheet.At(196, 132, 96), Components = [new Image("status-strength") { KeepsShape = true }] },
+            CardSheet.Name(new Label { Term = "CommonUI/Shop_Remove_Title", Style = TextStyles.CardName }),
+            CardSheet.Text(new Label { Term = "CommonUI/Shop_Remove_Desc", Style = TextStyles.OnPaper }),
+        ],
+    };
 
     private static SceneObject Slip(string term, UIRect place, float angle, float letters) => new(term)
     {

@@ -94,22 +94,11 @@ public static class RewardScreen
     }
 
     /// <summary>Three wards, as one holds cards.</summary>
-    private static SceneObject Fan() => new("Fan")
+    private static SceneObject Fan()
     {
-        Rect = UIRect.At(0, 0, 0, 0),
-        Children = [Ward("ward-basic", "sym-10000", -1), Ward("ward-uncommon", "sym-10001", 1), Ward("ward-common", "sym-10010", 0)],
-    };
+        return new("Fan") { Rect = UIRect.At(0, 0, 0, 0), Children = [Ward("ward-basic", "sym-10000", -1), Ward("ward-uncommon", "sym-10001", 1), Ward("ward-common", "sym-10010", 0)] };
 
-    private static SceneObject Ward(string paper, string sign, int side)
-    {
-        var ground = Assets.Picture(paper);
-        return new(paper)
-        {
-            Rect = UIRect.At(26 * side, -4 * Math.Abs(side), 112, 146),
-            LocalRotation = -14 * side,
-            Components = [new Image(ground)],
-            Children = [new("Sign") { Rect = UIRect.Fill(), Components = [new Image(Assets.Picture(sign).On(ground))] }],
-        };
+        static SceneObject Ward(string paper, string sign, int side) => DrawnWard.Make(paper, sign, UIRect.At(26 * side, -4 * Math.Abs(side), 112, 146), -14 * side);
     }
 
     private static RewardChoice Choice()
