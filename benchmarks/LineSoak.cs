@@ -7,7 +7,7 @@ internal static class LineSoak
 
     public static void Run()
     {
-        foreach (var pupil in (string[])["Wren", "Flint", "Clover", "Pebble"])
+        foreach (var pupil in RandomBattle.Pupils)
             foreach (var obstacles in (int[])[0, 2, 5])
             {
                 var worst = new List<float>[Battles];

@@ -6,8 +6,6 @@ using Playtest;
 /// <summary>Whole runs, played by chance. Every one must end, without a fault; in a third of them the foes fall quickly, so that some are won.</summary>
 internal static class RunSoak
 {
-    private const int Pupils = 4;
-
     /// <summary>Left to itself, the pool begins ever more runs beside those that take long, until the memory is full.</summary>
     internal static readonly ParallelOptions Cores = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
 
@@ -17,8 +15,8 @@ internal static class RunSoak
     public static bool Play(int runsOfEach, int first = 0, int relics = 0)
     {
         var watch = Stopwatch.StartNew();
-        var played = new RandomRun[Pupils * runsOfEach];
-        Parallel.For(0, played.Length, Cores, i => played[i] = RandomRun.Play(first + i, isStrong: i / Pupils % 3 == 0, devices[(i + i / 12) % 3], relics));
+        var played = new RandomRun[RandomBattle.Pupils.Length * runsOfEach];
+        Parallel.For(0, played.Length, Cores, i => played[i] = RandomRun.Play(first + i, isStrong: i / RandomBattle.Pupils.Length % 3 == 0, devices[(i + i / 12) % 3], relics));
         foreach (var pupil in played.GroupBy(static run => run.Pupil))
         {
             var lost = Enumerable.Range(0, 3).Select(act => pupil.Count(run => run.Result == eResultState.Lost && run.Act == act));

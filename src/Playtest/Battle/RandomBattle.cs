@@ -14,12 +14,13 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
     /// <summary>Longer than any battle in which the player tries.</summary>
     private const float Limit = 3600;
 
-    private static readonly string[] pupils = ["Wren", "Flint", "Clover", "Pebble"];
+    /// <summary>In the order of their turns.</summary>
+    public static readonly string[] Pupils = ["Wren", "Flint", "Clover", "Pebble"];
 
     public static RandomBattle Play(int seed)
     {
         var chance = new Random(seed);
-        var pupil = pupils[seed % pupils.Length];
+        var pupil = Pupils[seed % Pupils.Length];
         using var battle = new PlayedBattle(Draw(pupil, chance), seed);
         List<string> broken = [];
         for (var before = chance.Next(4) == 0 ? chance.Next(1, 3) : 0; before > 0; before--)

@@ -16,25 +16,18 @@ internal static class BannerScene
             Components = [new Canvas(CanvasKind.Camera)],
             Children =
             [
-                Button(0, "Battle/Turn_Panel_Player", () => turn.OpenTurnPanel(eTurnState.PlayerTurn)),
-                Button(1, "Battle/Turn_Panel_Enemy", () => turn.OpenTurnPanel(eTurnState.EnemyTurn)),
-                Button(2, "Battle/Turn_ExtraShot", () => turn.OpenExtraShotPanel(null)),
-                Button(3, "Battle/CleanSweep_Title", () => sweep.OpenCleanSweepGold(15)),
-                Button(4, "EnemyName/Name_33001", () =>
+                TestScene.Button(0, "Battle/Turn_Panel_Player", () => turn.OpenTurnPanel(eTurnState.PlayerTurn)),
+                TestScene.Button(1, "Battle/Turn_Panel_Enemy", () => turn.OpenTurnPanel(eTurnState.EnemyTurn)),
+                TestScene.Button(2, "Battle/Turn_ExtraShot", () => turn.OpenExtraShotPanel(null)),
+                TestScene.Button(3, "Battle/CleanSweep_Title", () => sweep.OpenCleanSweepGold(15)),
+                TestScene.Button(4, "EnemyName/Name_33001", () =>
                 {
                     lord.SetBossTurnInfo(33001);
                     lord.Object.Active = true;
                 }),
-                Button(5, "InfoDesc/Title_Health", () => blood.BloodPulse(new SaveStats(50, 3))),
+                TestScene.Button(5, "InfoDesc/Title_Health", () => blood.BloodPulse(new SaveStats(50, 3))),
                 turn.Object, lord.Object, sweep.Object, blood.Object,
             ],
         };
-    }
-
-    private static SceneObject Button(int place, string term, Action open)
-    {
-        var button = WordButton.Quiet(term, UIRect.Box(60 + 300 * place, 900, 290, 100));
-        button.Clicked = open;
-        return button.Object;
     }
 }

@@ -12,29 +12,22 @@ internal static class SatchelScene
         var (choice, upgrades, result) = (WardList.Make(), WardList.Make(), SatchelResult.Make());
         choice.ActiveCancelButton();
         return SatchelRoom.Build(
-            Button(0, "CommonUI/Panel_Select_Btn", () => choice.OpenPanelSingle(owned, DeckListMode.Select, "CommonUI/Panel_Select_Btn", ward => result.ShowInstant([ward], null))),
-            Button(1, "CommonUI/RemovePanel_Select_Btn_Remove", () => choice.OpenPanelSingle(
+            TestScene.Button(0, "CommonUI/Panel_Select_Btn", () => choice.OpenPanelSingle(owned, DeckListMode.Select, "CommonUI/Panel_Select_Btn", ward => result.ShowInstant([ward], null))),
+            TestScene.Button(1, "CommonUI/RemovePanel_Select_Btn_Remove", () => choice.OpenPanelSingle(
                 game.Satchel.Wards.GetRemovableScrollDecks(), DeckListMode.Remove, "CommonUI/RemovePanel_Select_Btn_Remove",
                 ward => result.SetupForRemoveResult(ward, result.Hide))),
-            Button(2, "CommonUI/Panel_Select_Btn_Upgrade", () => upgrades.OpenPanelMultiForUpgrade(game.Satchel.Wards.GetUpgradeableDecks(), 2, chosen =>
+            TestScene.Button(2, "CommonUI/Panel_Select_Btn_Upgrade", () => upgrades.OpenPanelMultiForUpgrade(game.Satchel.Wards.GetUpgradeableDecks(), 2, chosen =>
             {
                 foreach (var ward in chosen) ward.Upgrade();
                 result.SetupForUpgradeResult(chosen, result.Hide);
             })),
-            Button(3, "CommonUI/Panel_Select_Btn_Reroll", () =>
+            TestScene.Button(3, "CommonUI/Panel_Select_Btn_Reroll", () =>
             {
                 result.SetupForTransformResult(owned[0], owned[8], null);
                 result.SetupForTransformResult(owned[3], owned[6], null);
             }),
-            Button(4, "CommonUI/Treasure_Result_Title", () => result.PlayRelicAcquisition(game.Catalogue.Relics[9], result.Hide)),
-            Button(5, "MapInfo/MLI_Name_Upgrade", () => result.PlayUpgradeAll(owned, null)),
+            TestScene.Button(4, "CommonUI/Treasure_Result_Title", () => result.PlayRelicAcquisition(game.Catalogue.Relics[9], result.Hide)),
+            TestScene.Button(5, "MapInfo/MLI_Name_Upgrade", () => result.PlayUpgradeAll(owned, null)),
             choice.Object, upgrades.Object, result.Object);
-    }
-
-    private static SceneObject Button(int place, string term, Action open)
-    {
-        var button = WordButton.Quiet(term, UIRect.Box(60 + 300 * place, 900, 290, 100));
-        button.Clicked = open;
-        return button.Object;
     }
 }

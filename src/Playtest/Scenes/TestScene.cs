@@ -54,6 +54,15 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
     /// <summary>Before a clear evening.</summary>
     internal static SceneObject Camera() => new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
 
+    /// <summary>Opens what a scene has to show.</summary>
+    /// <param name="place">In the row along the lower edge, from the left.</param>
+    internal static SceneObject Button(int place, string term, Action open)
+    {
+        var button = WordButton.Quiet(term, UIRect.Box(60 + 300 * place, 900, 290, 100));
+        button.Clicked = open;
+        return button.Object;
+    }
+
     public void Open()
     {
         Running.Scenes.Define(Name, Build);

@@ -22,7 +22,4 @@ public sealed record SkilledRun(Hand Hand, int Watch)
 /// <param name="Act">From 0.</param>
 /// <param name="Foes">The code name of the encounter.</param>
 /// <param name="LostHp">As a share of all that the pupil can have.</param>
-public sealed record FoughtBattle(int Act, eEnemyGroup Group, string Foes, int Turns, int Wards, float LostHp, bool IsWon)
-{
-    public bool IsOrdinary => Group is eEnemyGroup.Weakly or eEnemyGroup.Normal or eEnemyGroup.Hard;
-}
+public sealed record FoughtBattle(int Act, eEnemyGroup Group, string Foes, int Turns, int Wards, float LostHp, bool IsWon);
