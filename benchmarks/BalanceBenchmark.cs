@@ -41,7 +41,7 @@ internal static class BalanceBenchmark
     private static void PrintBattles(SkilledRun[] runs)
     {
         Console.WriteLine("act  battle                    fought  turns  wards a shot  HP lost   lost");
-        foreach (var kind in runs.SelectMany(static run => run.Battles).GroupBy(static battle => (battle.Act, Kind: KindOf(battle.Group))).OrderBy(static kind => kind.Key))
+        foreach (var kind in runs.SelectMany(static run => run.Battles).GroupBy(static battle => (battle.Act, Kind: KindOf(battle.Group))).OrderBy(static kind => (kind.Key.Act, kind.Min(static battle => battle.Group))))
         {
             Print(kind.Key.Act, kind.Key.Kind, kind);
             foreach (var foes in kind.GroupBy(static battle => battle.Foes).OrderBy(static foes => foes.Key)) Print(kind.Key.Act, "  " + foes.Key, foes);
@@ -60,7 +60,7 @@ internal static class BalanceBenchmark
     {
         eEnemyGroup.Boss => "lords",
         eEnemyGroup.Elite => "champions",
-        _ => "",
+        _ => "ordinary",
     };
 
     /// <summary>Compares runs that had something with all that had come as far.</summary>

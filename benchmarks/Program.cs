@@ -1,42 +1,34 @@
-// Ratios against the bare libraries, measured in one run, so that they mean something on any machine.
-if (args is ["battles", var count, .. var from])
+using Playtest;
+
+var isWell = true;
+switch (args.FirstOrDefault())
 {
-    BattleSoak.Print(int.Parse(count), from is [var first] ? int.Parse(first) : 0);
-    return 0;
+    case null:
+        StartBenchmark.Run();
+        SpriteBenchmark.Run();
+        PhysicsBenchmark.Run();
+        HitBenchmark.Run();
+        SaveBenchmark.Run();
+        ScreenBenchmark.Run();
+        BattleSoak.Run();
+        break;
+    case "screens":
+        StartBenchmark.Run();
+        ScreenBenchmark.Run();
+        break;
+    case "lines": LineSoak.Run(); break;
+    case "battles": BattleSoak.Print(Number(1, 1000), first: Number(2)); break;
+    case "runs": isWell = RunSoak.Play(Number(1, 100), first: Number(2), relics: Number(3)); break;
+    case "sitting": isWell = SittingBenchmark.Run(Number(1, 100)); break;
+    case "balance": isWell = BalanceBenchmark.Run(Number(1, 1200), first: Number(2), PlayerWith(lines: Number(3, 4)), watch: Number(4)); break;
+    case "wards": PracticeBenchmark.Run(Number(1, 36)); break;
+    default:
+        Console.Error.WriteLine($"There is no benchmark \"{args[0]}\". benchmarks/README.md has them all.");
+        isWell = false;
+        break;
 }
-if (args is ["runs", ..])
-{
-    var numbers = args.Skip(1).Select(int.Parse).ToArray();
-    return RunSoak.Play(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2)) ? 0 : 1;
-}
-if (args is ["balance", ..])
-{
-    var numbers = args.Skip(1).Select(int.Parse).ToArray();
-    var skill = numbers.ElementAtOrDefault(2) switch { 0 => Playtest.Skill.Good, 2 => Playtest.Skill.Beginner, var lines => new(lines) };
-    return BalanceBenchmark.Run(numbers[0], numbers.ElementAtOrDefault(1), skill, watch: numbers.ElementAtOrDefault(3)) ? 0 : 1;
-}
-if (args is ["wards", var battles])
-{
-    PracticeBenchmark.Run(int.Parse(battles));
-    return 0;
-}
-if (args is ["sitting", var inARow]) return SittingBenchmark.Run(int.Parse(inARow)) ? 0 : 1;
-if (args is ["lines"])
-{
-    LineSoak.Run();
-    return 0;
-}
-if (args is ["screens"])
-{
-    StartBenchmark.Run();
-    ScreenBenchmark.Run();
-    return 0;
-}
-StartBenchmark.Run();
-SpriteBenchmark.Run();
-PhysicsBenchmark.Run();
-HitBenchmark.Run();
-SaveBenchmark.Run();
-ScreenBenchmark.Run();
-BattleSoak.Run();
-return 0;
+return isWell ? 0 : 1;
+
+int Number(int place, int otherwise = 0) => place < args.Length ? int.Parse(args[place]) : otherwise;
+
+static Skill PlayerWith(int lines) => lines == Skill.Beginner.Lines ? Skill.Beginner : new(lines);
