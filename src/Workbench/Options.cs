@@ -21,5 +21,6 @@ internal sealed class Options
 
     public string? Find(string name) => named.GetValueOrDefault(name);
     public string Text(string name, string otherwise = "") => named.GetValueOrDefault(name, otherwise);
+    public int? Whole(string name) => Find(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
     public float Number(string name, float otherwise) => Find(name) is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : otherwise;
 }

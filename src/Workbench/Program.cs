@@ -41,57 +41,40 @@ if (options.Scene == "films")
 Action? open = options.Scene switch
 {
     "game" => PaperWardGame.Start,
-    "battle" => () => OpenStage(BattleScene.Name, NodeType.Enemy),
-    "rest" => () => OpenStage(RestSiteScene.Name, NodeType.RestSite),
-    "upgrade" => () => OpenStage(UpgradeRoomScene.Name, NodeType.Upgrade),
-    "shop" => () => OpenStage(SchoolShopScene.Name, NodeType.Merchant),
-    "title" or "run" => () =>
+    "title" or "run" => new TitleSetup
     {
-        PaperWardGame.SetUp();
-        new TitleSetup
+        Panel = Enum.Parse<eReturnTitleType>(options.Text("panel", "Title")),
+        Runs = options.Text("runs", "- - -"),
+        Experience = options.Whole("experience") ?? 0,
+        Watch = options.Whole("watch") ?? -1,
+    }.Open,
+    "map" => new MapSetup
+    {
+        Pupil = options.Text("pupil", "Wren"),
+        Act = (options.Whole("act") ?? 1) - 1,
+        Steps = options.Whole("steps") ?? 0,
+        Arrange = game =>
         {
-            Panel = Enum.Parse<eReturnTitleType>(options.Text("panel", "Title")),
-            Runs = options.Text("runs", "- - -"),
-            Experience = (int)options.Number("experience", 0),
-            Watch = (int)options.Number("watch", -1),
-        }.Open();
-    },
-    "map" => () =>
+            BattleSetup.Equip(game, options.Find("deck"), options.Find("relics"), options.Whole("hp"));
+            game.Saves.Run.gold = options.Whole("coins") ?? game.Purse.Coins;
+            game.Run.Save();
+        },
+    }.Open,
+    "battle" => StageOf(BattleScene.Name, NodeType.Enemy).Open,
+    "rest" => StageOf(RestSiteScene.Name, NodeType.RestSite).Open,
+    "upgrade" => StageOf(UpgradeRoomScene.Name, NodeType.Upgrade).Open,
+    "shop" => StageOf(SchoolShopScene.Name, NodeType.Merchant).Open,
+    "meeting" => new MeetingSetup(options.Whole("event") ?? 103)
     {
-        PaperWardGame.SetUp();
-        new MapSetup
-        {
-            Pupil = options.Text("pupil", "Wren"),
-            Act = (int)options.Number("act", 1) - 1,
-            Steps = (int)options.Number("steps", 0),
-            Arrange = game =>
-            {
-                BattleSetup.Equip(game, options.Find("deck"), options.Find("relics"), options.Find("hp") is { } hp ? int.Parse(hp) : null);
-                game.Saves.Run.gold = (int)options.Number("coins", game.Purse.Coins);
-                game.Run.Save();
-            },
-        }.Open();
-    },
-    "meeting" => () =>
-    {
-        PaperWardGame.SetUp();
-        new MeetingSetup((int)options.Number("event", 103))
-        {
-            Pupil = options.Text("pupil", "Wren"),
-            Act = (int)options.Number("act", 1) - 1,
-            Deck = options.Find("deck"),
-            Relics = options.Find("relics"),
-            Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
-            Coins = (int)options.Number("coins", 100),
-            Watch = (int)options.Number("watch", 0),
-        }.Open();
-    },
-    _ when TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene => () =>
-    {
-        PaperWardGame.SetUp();
-        scene.Open();
-    },
-    _ => null,
+        Pupil = options.Text("pupil", "Wren"),
+        Act = (options.Whole("act") ?? 1) - 1,
+        Deck = options.Find("deck"),
+        Relics = options.Find("relics"),
+        Hp = options.Whole("hp"),
+        Coins = options.Whole("coins") ?? 100,
+        Watch = options.Whole("watch") ?? 0,
+    }.Open,
+    _ => TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene ? scene.Open : null,
 };
 if (open is null)
 {
@@ -103,17 +86,18 @@ var input = options.Find("play") is null && options.Scene != "run" ? null : new 
 using var store = new TemporaryFolder();
 using var game = new DesktopGame(
     "Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path,
-    (int)options.Number("seed", 1), isDevelopment: options.Text("tools") != "no", input);
+    options.Whole("seed") ?? 1, isDevelopment: options.Text("tools") != "no", input);
 game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 if (options.Find("size")?.Split('x') is [var width, var height])
     game.Window.Apply(new Vector2(int.Parse(width), int.Parse(height)), WindowMode.Windowed, verticalSync: true);
 if (options.Find("language") is { } language) game.Session.Texts.Language = language;
+if (options.Scene != "game") PaperWardGame.SetUp();
 open();
 
 if (options.Scene == "run")
 {
     var hands = Enum.Parse<InputDevice>(options.Text("hands", nameof(InputDevice.Mouse)));
-    using var player = new RunPlayer(options.Text("pupil", "Wren"), (int)options.Number("seed", 1), options.Text("strong") == "yes", hands, new PlayedGame(game.Session, input!, game.RunPicture)) { StaysInGame = true };
+    using var player = new RunPlayer(options.Text("pupil", "Wren"), options.Whole("seed") ?? 1, options.Text("strong") == "yes", hands, new PlayedGame(game.Session, input!, game.RunPicture)) { StaysInGame = true };
     Console.WriteLine(player.Play());
 }
 else if (input is not null)
@@ -134,23 +118,19 @@ else
 }
 return 0;
 
-void OpenStage(string scene, NodeType node)
+BattleSetup StageOf(string scene, NodeType node) => new()
 {
-    PaperWardGame.SetUp();
-    new BattleSetup
-    {
-        Scene = scene,
-        Pupil = options.Text("pupil", "Wren"),
-        Act = (int)options.Number("act", 1) - 1,
-        Deck = options.Find("deck"),
-        Enemies = options.Find("enemies"),
-        Relics = options.Find("relics"),
-        Hp = options.Find("hp") is { } hp ? int.Parse(hp) : null,
-        Node = Enum.Parse<NodeType>(options.Text("node", node.ToString())),
-        Watch = (int)options.Number("watch", 0),
-        Arrange = game => game.Saves.Run.gold = (int)options.Number("coins", game.Purse.Coins),
-        Statuses = options.Text("statuses"),
-        EnemyStatuses = options.Text("enemy-statuses"),
-        HasGuide = options.Text("guide") == "yes",
-    }.Open();
-}
+    Scene = scene,
+    Pupil = options.Text("pupil", "Wren"),
+    Act = (options.Whole("act") ?? 1) - 1,
+    Deck = options.Find("deck"),
+    Enemies = options.Find("enemies"),
+    Relics = options.Find("relics"),
+    Hp = options.Whole("hp"),
+    Node = Enum.Parse<NodeType>(options.Text("node", node.ToString())),
+    Watch = options.Whole("watch") ?? 0,
+    Arrange = game => game.Saves.Run.gold = options.Whole("coins") ?? game.Purse.Coins,
+    Statuses = options.Text("statuses"),
+    EnemyStatuses = options.Text("enemy-statuses"),
+    HasGuide = options.Text("guide") == "yes",
+};
