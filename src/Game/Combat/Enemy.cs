@@ -163,14 +163,39 @@ public partial class Enemy : Entity
 
     protected override Steps Death()
     {
-        AudioController.PlaySound(AudioController.GetRandomClip(AudioController.Sounds.enemyDeath), 0.6f);
         Log.Info($"{Object.Name}가 죽었습니다.");
         if (Object.Get<Collider>() is { } hitBox) hitBox.Enabled = false;
+        if (LastAttacker is Player { PlayerStateManager.IsDisarrayShot: true }) AchievementManager.Unlock(eAchievement.Battle_Confusion_19);
+        return base.Death();
+    }
+
+    protected override Steps LastMoments()
+    {
+        if (EnemySO.EnemyKind == EnemyKind.Boss) yield return Start(TearApart());
+        AudioController.PlaySound(AudioController.GetRandomClip(AudioController.Sounds.enemyDeath), 0.6f);
         _shadowSprite?.FadeTo(0, 1.5f);
         EntityAnimator?.SetTrigger(deadAnimTrigger);
         PlayEffect(Blows.Farewell, FarewellTime);
-        if (LastAttacker is Player { PlayerStateManager.IsDisarrayShot: true }) AchievementManager.Unlock(eAchievement.Battle_Confusion_19);
-        return base.Death();
+        yield return Start(base.LastMoments());
+    }
+
+    /// <summary>A lord's tale is too large to end at once: light tears its paper, here and there, and quicker and quicker.</summary>
+    private Steps TearApart()
+    {
+        const float FirstPause = 0.4f, LastPause = 0.1f, Tremor = 0.08f;
+        uiCanvasGroup?.FadeTo(0, FirstPause);
+        yield return Wait.Seconds(FirstPause);
+        for (var pause = FirstPause; pause > LastPause; pause *= 0.75f)
+        {
+            Pools.Show(Blows.Tear, Middle + new Vector2(Rng.Looks.Range(-0.7f, 0.7f), Rng.Looks.Range(-1f, 1f)), 1);
+            AudioController.PlaySound(new("apart"), 0.7f);
+            EntityAnimator?.Object.ShakePosition(pause, new(Tremor), vibrato: 30);
+            CameraMoxa.Shake(pause, Tremor);
+            yield return Wait.Seconds(pause);
+        }
+        AudioController.PlaySound(new("lord"));
+        PlayEffect(Blows.LordsFarewell, FarewellTime);
+        CameraMoxa.Shake(0.5f, 0.25f);
     }
 
     /// <summary>It was paper before it was a tale.</summary>

@@ -189,11 +189,17 @@ public abstract partial class Entity
         OnDeadHandler?.Invoke();
         if (entityFocusDesc.Exists) UIFocusManager.Instance?.Unregister(entityFocusDesc);
         _descHandler?.Retire();
-        yield return Wait.Seconds(DeathPause);
+        yield return Start(LastMoments());
         uiCanvasGroup?.FadeTo(0, deathFadeTime);
         Vanish(deathFadeTime);
         yield return Wait.Seconds(deathFadeTime);
         Object.Active = false;
+    }
+
+    /// <summary>What is seen of the fallen before they fade.</summary>
+    protected virtual Steps LastMoments()
+    {
+        yield return Wait.Seconds(DeathPause);
     }
 
     protected virtual void Vanish(float time)

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What blows look like where they land: a burst, light, and bits of what has struck.</summary>
 public static class Blows
 {
-    private static readonly Color dust = Color.Hex("#efe3cc");
+    private static readonly Color dust = Color.Hex("#efe3cc"), gold = Color.Hex("#ffd26e");
 
     /// <summary>Of a pupil's shot.</summary>
     public static SceneObject Shot() => Make("fx-burst", "#ffd26e", Sparks("#ffe9a8", 9));
@@ -44,6 +44,32 @@ public static class Blows
                 Order = 1, Delay = 0.08f, Area = new(0.5f), Speed = (1.2f, 3.6f), Pull = new(0, 0.7f), Drag = 1.2f, Sway = 0.25f,
                 Life = (0.9f, 1.7f), Size = (0.12f, 0.26f), Spin = (-160, 160), Angle = (0, 360),
             }),
+        ],
+    };
+
+    /// <summary>Light breaks out of a lord that has been beaten.</summary>
+    public static SceneObject Tear() => new("Tear")
+    {
+        Children =
+        [
+            Flare.Light(gold, 0.5f, 2.4f, 0.5f),
+            Flare.Light(gold, 0.1f, 0.45f, 0.6f, "fx-rays"),
+            Sparks("#ffe9a8", 8),
+            Spray.Burst("fx-scrap", 7, new()
+            {
+                Order = 1, Area = new(0.3f), Speed = (1.5f, 4), Pull = new(0, -3), Drag = 1.2f, Life = (0.6f, 1), Size = (0.12f, 0.26f), Spin = (-300, 300), Angle = (0, 360),
+            }),
+        ],
+    };
+
+    /// <summary>At last all of it does.</summary>
+    public static SceneObject LordsFarewell() => new("Lord's farewell")
+    {
+        Children =
+        [
+            Flare.Light(gold, 2, 16, 1.2f),
+            Flare.Light(gold, 0.3f, 1.5f, 1.3f, "fx-rays"),
+            Flare.Of("fx-halo", gold, 1, 12, 0.8f),
         ],
     };
 
