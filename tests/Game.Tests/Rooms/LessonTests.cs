@@ -191,11 +191,17 @@ public sealed class LessonTests
         if (moment == "end") Assert.True(lesson.Until(() => lesson.Lesson.guidePanel.tutorialClearPanel.Active));
         game.Run(1);
 
-        for (var press = 0; press < 2; press++)
-        {
-            game.Tap(device, lesson.Lesson.skipBtn.Object, Key.Backspace, PadButton.North);
-            game.RunFrames(3);
-        }
+        var (skip, question) = (lesson.Lesson.skipBtn.Object, lesson.Lesson.Question);
+        game.Tap(device, skip, Key.Backspace, PadButton.North); // a slip
+        game.Run(0.5f);
+        game.Tap(device, question.cancelBtn.Object, Key.Backspace, PadButton.East);
+        game.Run(0.5f);
+        Assert.Equal((0, false), (lesson.Maps, question.panel.Active));
+
+        game.Tap(device, skip, Key.Backspace, PadButton.North);
+        game.Run(0.5f);
+        if (device != InputDevice.Mouse) game.Tap(device, skip, Key.Left, PadButton.Left);
+        for (var press = 0; press < 2; press++) game.Tap(device, question.confirmBtn.Object, Key.Return, PadButton.South);
         game.Run(6);
         Assert.Equal((1, true), (lesson.Maps, lesson.IsLessonSaved));
     }

@@ -16,6 +16,8 @@ public static class LessonScene
         skip.Object.Add(new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 230, duration = 0.4f, delay = 1.5f });
         stage.Hud.Add(skip.Object);
         stage.Hud.Add(Gear());
+        var question = UIConfirmPopup.Make();
+        guide.Object.Parent!.Add(question.Object);
 
         var place = new SceneObject("Enemy place") { LocalPosition = new(4, Stage.Ground) };
         stage.Combatants.Add(place);
@@ -40,6 +42,7 @@ public static class LessonScene
             guidePanel = guide,
             msgConfirmBtn = confirm,
             skipBtn = skip,
+            Question = question,
             dragAnimation = hint.Get<DragAnimation>()!,
         };
         return [.. stage.Objects.Where(piece => piece != stage.InfoPanel.Object), new("Lesson") { Components = [lesson] }];

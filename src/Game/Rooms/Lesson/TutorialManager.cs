@@ -33,6 +33,9 @@ public sealed partial class TutorialManager : BaseStageManager
     public required Button msgConfirmBtn { get; init; }
     public required Button skipBtn { get; init; }
 
+    /// <summary>Asks before the lesson is skipped. There is no second one.</summary>
+    public required UIConfirmPopup Question { get; init; }
+
     /// <summary>Shows beside the pupil what the guides show in their films.</summary>
     public required DragAnimation dragAnimation { get; init; }
 
@@ -49,7 +52,7 @@ public sealed partial class TutorialManager : BaseStageManager
     protected override void OnCreate()
     {
         msgConfirmBtn.Clicked += () => isMsgConfirmed = true;
-        skipBtn.Clicked += Skip;
+        skipBtn.Clicked += () => Question.Open(Texts["Tutorial/Skip_Question"], Skip);
     }
 
     protected override void OnStart()

@@ -6,7 +6,8 @@ public sealed class TutorialUIFocusInputHandler : StageUIFocusInputBase
     public required Button turnSkipBtn { get; init; }
 
     /// <summary>The way out is open as long as nobody aims or shoots, also while the pupil talks and while a guide has the other keys.</summary>
-    public static bool IsSkipHeard => UIFocusManager.Instance is { IsBusy: false } && !FadeSceneManager.Instance.IsShut;
+    public static bool IsSkipHeard =>
+        UIFocusManager.Instance is { IsBusy: false } && !FadeSceneManager.Instance.IsShut && !GameDataManager.instance.PopupFocusManager.isOpenPopup;
 
     protected override void OnUpdate()
     {
