@@ -111,6 +111,18 @@ public sealed class DecisionTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>While the guide is still to come, relics are not ready. Those that act at the end do so all the same.</summary>
+    [Fact]
+    public void ABattleCanBeWonBeforeItBegins()
+    {
+        using var battle = new PlayedBattle(Alone with { Relics = "FindersTongs", HasGuide = true });
+        battle.Game.RunFrames(5);
+        battle.Enemies[0].ConsumeHP(999, attacker: null);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal(1, battle.Battle.ExtraRewardCount);
+        Assert.Empty(battle.Faults);
+    }
+
     [Fact]
     public void TheRewardComesWhenTheLastEnemyHasGone()
     {

@@ -11,7 +11,7 @@ public sealed class RewardCountControlEffect : BaseRelicEffect, IMysteryRelicCou
     public override void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
         if (trigger != RelicEffectTrigger.OnBattleEnd) return;
-        player!.BattleSystem!.ExtraRewardCount += addRewardCount;
+        BattleSystem.instance!.ExtraRewardCount += addRewardCount; // a battle may be won before relics are made ready for it
         PlayRelicIconEffect();
     }
 }
