@@ -61,7 +61,8 @@ internal sealed class FilmRecorder : IDisposable
         HangWards(BattleSystem.instance!);
         BattleSystem.instance!.Player.GlobalClickHandler!.dragAnimationTimer?.StopTimer();
         var mark = new Sprite("hud-mouse") { SortingLayer = SortingLayers.UI };
-        Running.Scenes.Add(new SceneObject("Hand") { LocalScale = new(0.8f), Components = [mark] });
+        var mouse = new SceneObject("Mouse") { LocalScale = new(0.8f), Components = [mark] };
+        if (script.HasWords) Running.Scenes.Add(mouse);
 
         var (pictures, isFilming) = (new List<SKWebpEncoderFrame>(), false);
         var play = new InputScript(take, hand, word => isFilming = word == "on");
@@ -69,7 +70,7 @@ internal sealed class FilmRecorder : IDisposable
         {
             game.RunFrame();
             if (!isFilming || update % UpdatesAPicture > 0) continue;
-            mark.Object.Position = Running.Screen.ToWorld(Running.Input.Pointer);
+            mouse.Position = Running.Screen.ToWorld(Running.Input.Pointer);
             mark.Picture = Running.Assets.Picture(Running.Input.PointerHeld ? "hud-mouse-hold" : "hud-mouse");
             if (!script.HasWords) HideWords();
             pictures.Add(new(Photograph(), TimeSpan.FromSeconds(1.0 / FilmPlayer.Rate)));

@@ -25,7 +25,7 @@ internal sealed record FilmScript
     public int Width { get; init; } = 680;
     public int Height { get; init; } = 290;
 
-    /// <summary>Names and numbers are to be seen. In the guides nobody shall read.</summary>
+    /// <summary>Names, numbers and the mouse are to be seen. In the guides nobody shall read, and many play them with keys or a pad.</summary>
     public bool HasWords { get; init; }
 
     /// <summary>What of the world is shown: the middle, and the width.</summary>
