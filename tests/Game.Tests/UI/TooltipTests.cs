@@ -78,7 +78,7 @@ public class TooltipTests
         Assert.False(Tooltip._upgradePreviewObj.Active);
     }
 
-    /// <summary>A click opens it, and the next press closes it, wherever it is. During an aim nothing opens.</summary>
+    /// <summary>A click opens it, and the next press or turn of the wheel closes it, wherever that is. During an aim nothing opens.</summary>
     [Fact]
     public void ItFollowsThePointer()
     {
@@ -95,6 +95,12 @@ public class TooltipTests
         Assert.False(Tooltip.Object.Active);
         game.Input.Release();
         game.RunFrames(1);
+
+        game.Click(Screen.ToWorld(new(600, 300)));
+        Assert.True(Tooltip.Object.Active);
+        game.Input.TurnWheel(-1);
+        game.RunFrames(2);
+        Assert.False(Tooltip.Object.Active);
 
         Tooltip.SetHideDescription(true);
         game.Click(Screen.ToWorld(new(600, 300)));

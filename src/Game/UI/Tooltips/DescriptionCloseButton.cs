@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Closes the tooltip with the next press, wherever it is.</summary>
+/// <summary>Closes the tooltip with the next press, wherever it is, and when a list may scroll away below it.</summary>
 public sealed class DescriptionCloseButton : Component
 {
     public required DescriptionManager descriptionManager { get; init; }
 
     protected override void OnUpdate()
     {
-        if (Input.PointerDown) descriptionManager.ClosePopup();
+        if (Input.PointerDown || Input.Wheel != 0) descriptionManager.ClosePopup();
     }
 }
