@@ -98,7 +98,7 @@ public class TooltipTests
 
         game.Click(Screen.ToWorld(new(600, 300)));
         Assert.True(Tooltip.Object.Active);
-        game.Input.TurnWheel(-1);
+        game.Input.Controls.TurnWheel(-1);
         game.RunFrames(2);
         Assert.False(Tooltip.Object.Active);
 
