@@ -124,11 +124,14 @@ public partial class Enemy
         _patternCanvasGroup?.Alpha = isHide ? 0 : 1;
     }
 
-    /// <summary>Puts the intents over the enemy's head, and its tray over them.</summary>
+    /// <summary>Puts the intents over the enemy's head, and its tray over them. What can be asked for its tooltip is as large as the enemy.</summary>
     public void UpdatePatternHight()
     {
         if (PatternParent?.Parent is not { } canvas || !chracterRenderer.Exists) return;
-        PatternParent.LocalPosition = new(0, canvas.ToLocal(chracterRenderer.Bounds.Max).Y + IntentGap);
+        var (from, to) = (canvas.ToLocal(chracterRenderer.Bounds.Min), canvas.ToLocal(chracterRenderer.Bounds.Max));
+        _descHandler!.SetSize(new(to.X - from.X, to.Y));
+        _descHandler.Object.Rect!.AnchoredPosition = new(0, to.Y / 2);
+        PatternParent.LocalPosition = new(0, to.Y + IntentGap);
         if (ScrollCollector is { } collector) Hang(collector.layout);
     }
 
