@@ -21,7 +21,7 @@ internal sealed class ShapedText
     private const float IconGap = 0.25f;
 
     /// <summary>Stands in the plain text where an icon is drawn.</summary>
-    private const char IconSign = '\ufffc';
+    public const char IconSign = '\ufffc';
 
     private float end;
 

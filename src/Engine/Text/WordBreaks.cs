@@ -6,7 +6,7 @@ internal enum LineBreak : byte
     Allowed,
     WithHyphen,
 
-    /// <summary>Allowed between any two Chinese or Japanese signs and around a number, but a line that ends behind a phrase reads better.</summary>
+    /// <summary>Allowed between Chinese or Japanese signs, between Thai words and behind a number, but a line that ends behind a phrase reads better.</summary>
     InPhrase,
 }
 
@@ -27,6 +27,9 @@ internal sealed class WordBreaks
 
     /// <summary>What stands before a Japanese noun to be polite.</summary>
     private const string Honorifics = "おご";
+
+    /// <summary>Repeats the Thai word before it. The blank behind it does not end a phrase.</summary>
+    private const char Again = 'ๆ';
 
     /// <summary>Stands in the Thai list before words that count.</summary>
     private const string Counter = "0 ";
@@ -65,7 +68,7 @@ internal sealed class WordBreaks
         {
             (cost[end], from[end]) = (cost[end - 1] + Unknown, end - 1);
             for (var start = Math.Max(0, end - LongestThaiWord); start < end; start++)
-                if (cost[start] + 1 < cost[end] && words.Contains(text.AsSpan(start, end - start).TrimEnd('ๆ'))) (cost[end], from[end]) = (cost[start] + 1, start);
+                if (cost[start] + 1 < cost[end] && words.Contains(text.AsSpan(start, end - start).TrimEnd(Again))) (cost[end], from[end]) = (cost[start] + 1, start);
         }
         List<string> cut = [];
         for (var end = text.Length; end > 0; end = from[end]) cut.Add(text[from[end]..end]);
@@ -83,7 +86,7 @@ internal sealed class WordBreaks
     private static bool EndsPhrase(string text, int at)
     {
         var (before, after) = (text[at - 1], text[at]);
-        if (before == ' ' && at > 1 && char.IsAsciiDigit(text[at - 2])) return !char.IsLetter(after) || IsThai(after);
+        if (before == ' ' && at > 1 && (text[at - 2] == Again || char.IsAsciiDigit(text[at - 2]) && char.IsLetter(after) && !IsThai(after))) return false;
         if (!IsWide(before) && !IsWide(after) || before is ' ' or '\n' || Pauses.Contains(before) || Leaders.Contains(after)) return true;
         if (!IsHiragana(before) || IsHiragana(after) || Honorifics.Contains(before)) return false;
         return Particles.Contains(before) || at > 1 && IsHiragana(text[at - 2]);
@@ -95,11 +98,11 @@ internal sealed class WordBreaks
         var at = from;
         foreach (var word in words)
         {
-            if (at > from) breaks[at] = LineBreak.Allowed;
+            if (at > from) breaks[at] = LineBreak.InPhrase;
             at += word.Length;
         }
-        if (from >= 2 && text[from - 1] == ' ' && char.IsAsciiDigit(text[from - 2]) && thaiCounters.Value.Contains(words[0])) breaks[from] = LineBreak.InPhrase;
-        if (text.AsSpan(end) is [' ', >= '0' and <= '9', ..]) breaks[end + 1] = LineBreak.InPhrase;
+        if (from >= 2 && text[from - 1] == ' ' && char.IsAsciiDigit(text[from - 2]) && thaiCounters.Value.Contains(words[0])) breaks[from] = LineBreak.None;
+        if (text.AsSpan(end) is [' ', >= '0' and <= '9' or ShapedText.IconSign, ..]) breaks[end + 1] = LineBreak.None;
     }
 
     private void MarkGerman(ReadOnlySpan<char> word, Span<LineBreak> breaks)

@@ -8,7 +8,7 @@ public class LabelTests
     [InlineData("en", "Hits on it deal 30% more for a while", "Hits on it deal|30% more for a|while")]
     [InlineData("de", "Ein Schildkrötensegen und ein Schuldeneintreiber", "Ein|Schildkröten-|segen und ein|Schulden-|eintreiber")]
     [InlineData("ko", "화살이 맞으면 보호막을 모두 얻습니다", "화살이 맞으면|보호막을 모두|얻습니다")]
-    [InlineData("th", "การโจมตีใส่มันแรงขึ้น 30% เหลืออีก 2 เทิร์น", "การโจมตีใส่มันแรง|ขึ้น 30% เหลือ|อีก 2 เทิร์น")]
+    [InlineData("th", "การโจมตีใส่มันแรงขึ้น 30% เหลืออีก 2 เทิร์น", "การโจมตีใส่มันแรง|ขึ้น 30%|เหลืออีก 2 เทิร์น")]
     [InlineData("en", "Chills them for 4 turns", "Chills them for|4 turns")]
     [InlineData("ja", "受けるダメージが30%増える。残り2ターン。", "受けるダメージ|が30%増える。|残り2ターン。")]
     [InlineData("ja", "体力が減るたび、あとター。", "体力が減るた|び、あとター。")]
