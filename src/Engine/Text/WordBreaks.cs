@@ -11,7 +11,7 @@ internal enum LineBreak : byte
 }
 
 /// <summary>
-/// Knows where lines may end: at blanks; between Chinese and Japanese signs; between the words of Thai, which are written
+/// Knows where lines may end: at blanks; between Chinese and Japanese signs, best behind a phrase; between the words of Thai, which are written
 /// without blanks; and at the joints of long German words. Thai and German words are listed in <c>content/words</c>. A number
 /// stays with what it counts.
 /// </summary>
@@ -79,6 +79,7 @@ internal sealed class WordBreaks
     private static bool MayEndBefore(char before, char after)
     {
         if (after is ' ' or '\n' || Followers.Contains(after) || Leaders.Contains(before)) return false;
+        if (char.IsAsciiDigit(before) && IsWide(after) || IsKatakana(before) && IsKatakana(after)) return false;
         return before is ' ' or '\n' || before is '-' or '–' && char.IsLetter(after) || IsWide(before) || IsWide(after);
     }
 
@@ -116,6 +117,9 @@ internal sealed class WordBreaks
 
     /// <summary>Chinese and Japanese signs, which need no blanks between them.</summary>
     internal static bool IsWide(char letter) => letter is >= '\u3000' and < '\ua000' or >= '\uff00' and < '\ufff0';
+
+    /// <summary>They write words from abroad, which stay whole like those of English.</summary>
+    private static bool IsKatakana(char letter) => letter is >= '\u30a1' and <= '\u30fa' or 'ー';
 
     private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
 
