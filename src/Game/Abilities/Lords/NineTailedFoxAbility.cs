@@ -42,7 +42,7 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
         _selfEnemy.OnAbilityHandler += Act;
         _selfEnemy.OnDeadHandler += static () => AchievementManager.Unlock(eAchievement.BossBattle_NineTailedFox_6);
         Player.OnUseDeck += FillBead;
-        beadSign = _selfEnemy.ShowAbility(0, static () => Describe(eAbilityType.FoxBead, "FoxBead"), showZero: true);
+        beadSign = _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.FoxBead, "FoxBead", maxFoxBeadStack, foxBeadPower), showZero: true);
     }
 
     public override int SelectPatternIndex()
