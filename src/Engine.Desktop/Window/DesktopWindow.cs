@@ -167,10 +167,13 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
 
     private bool Is(SDL_WindowFlags state) => (SDL_GetWindowFlags(window) & state) != 0;
 
+    /// <summary>A window that grows to one side would leave the screen.</summary>
     private void Resize(Vector2 pixels)
     {
         var size = pixels / SDL_GetWindowPixelDensity(window);
         SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
+        var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(SDL_GetDisplayForWindow(window));
+        SDL_SetWindowPosition(window, middle, middle);
         SDL_SyncWindow(window);
     }
 

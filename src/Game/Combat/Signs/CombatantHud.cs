@@ -21,6 +21,9 @@ public sealed record CombatantHud(
     /// <summary>How far badges rise above the bar: on one line with the HP, their numbers would read as one.</summary>
     private const float BadgeRise = 15;
 
+    /// <summary>The steps of one plan stand closer together than the plans of neighbours.</summary>
+    private const float PlanSpacing = -7;
+
     /// <param name="bar">The size of the HP bar.</param>
     /// <param name="body">The size of the figure, which can be asked for its tooltip.</param>
     public static CombatantHud Make(Vector2 bar, Vector2 body)
@@ -28,7 +31,7 @@ public sealed record CombatantHud(
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
         var grid = new GridLayout(new(48, 29)) { Align = Anchors.TopLeft };
         var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -73, 144, 58), Components = [grid, new IconRow(StatusIcon, grid)] };
-        var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(), new IconRow(PlanIcon)] };
+        var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(PlanSpacing), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();
         speech.Object.LocalPosition = new(20, body.Y);
