@@ -8,15 +8,18 @@ public sealed class IntroSkipBtn : Component
 {
     private const float holdTime = 2;
 
-    /// <summary>Seconds in which those who only tapped can read what they have to do.</summary>
+    /// <summary>Seconds in which those who let go too early can read what they have to do.</summary>
     private const float ReadTime = 2;
+
+    /// <summary>Who presses no longer than that only wants to go on.</summary>
+    private const float TapTime = 0.25f;
 
     private float holdProgress, shownUntil;
     private bool wasHeld = true; // what opened the tale leads to no further picture
 
     public required Image gaugeFill { get; init; }
 
-    /// <summary>Tells those who only tap that they have to hold.</summary>
+    /// <summary>Tells those who want to skip that they have to hold.</summary>
     public required SceneObject gaugeTxt { get; init; }
     public required Action onPress { get; init; }
     public required Action onSkip { get; init; }
@@ -51,7 +54,7 @@ public sealed class IntroSkipBtn : Component
 
     protected override void OnUpdate()
     {
-        if (IsHeld) shownUntil = Time.RealNow + ReadTime;
+        if (IsHeld && (holdProgress > TapTime || Pointer.Hovered?.IsWithin(Object) == true)) shownUntil = Time.RealNow + ReadTime;
         if (IsHeld && !wasHeld) onPress();
         wasHeld = IsHeld;
         holdProgress = IsHeld ? holdProgress + Time.RealDelta : Math.Max(0, holdProgress - holdTime * Time.RealDelta);
