@@ -151,7 +151,7 @@ public sealed class WardListTests
     {
         using var game = Open(out _);
         var result = SatchelResult.Make();
-        Show(result.Object);
+        EmptyScreen.Show(result.Object);
         var (wards, ends) = (Satchel.Wards.DeckList, 0);
         result.ShowInstant([wards[0], wards[1], wards[2]], () => ends++);
         game.Run(0.7f);
@@ -180,19 +180,12 @@ public sealed class WardListTests
         int Shown() => result.container.Object.Children.ToArray().Count(static place => place.Children[0].LocalScale.X > 0);
     }
 
-    private static void Show(SceneObject piece) =>
-        Scenes.Add(new SceneObject("Canvas") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [piece] });
-
     /// <summary>A run that has just begun, and a list that nobody has opened yet.</summary>
     private static PlayedGame Open(out UIDeckListPanel list)
     {
-        var game = new PlayedGame(static () =>
-        {
-            FirstRun.Begin();
-            Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
-        });
+        var game = EmptyScreen.Open();
         list = WardList.Make();
-        Show(list.Object);
+        EmptyScreen.Show(list.Object);
         return game;
     }
 }

@@ -10,9 +10,9 @@ public class HudTests
     [Fact]
     public void ABannerStartsItsTurnOnce()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var banner = Banners.Turn();
-        Show(banner.Object);
+        EmptyScreen.Show(banner.Object);
         var (turns, shots) = (0, 0);
         banner.onTurnSequenceComplete = () => turns++;
 
@@ -36,10 +36,10 @@ public class HudTests
     [InlineData(7, 1, "×1", 1.5f)]
     public void TheSpeedIsThatOfItsButton(int saved, float scale, string text, float afterClick)
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         GameDataManager.instance.slotsaveData.speedIndex = saved;
         var speed = GameSpeedBtn.Make();
-        Show(speed.Object);
+        EmptyScreen.Show(speed.Object);
         Assert.Equal((scale, text), (Time.Scale, speed.gameSpeedTxt.Text));
 
         speed.gameSpeedBtn.Click();
@@ -54,10 +54,10 @@ public class HudTests
     [Fact]
     public void OneClaimToTheTimeIsInForce()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         GameDataManager.instance.slotsaveData.speedIndex = 1;
         var speed = GameSpeedBtn.Make();
-        Show(speed.Object);
+        EmptyScreen.Show(speed.Object);
         using (Time.Claim(TimeRank.BulletTime, 0.15f, speed))
         {
             Assert.Equal(0.15f, Time.Scale);
@@ -71,12 +71,12 @@ public class HudTests
     [Fact]
     public void CoinsAndHpCount()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var run = GameDataManager.instance.stageProgressData;
         run.gold = 120;
         run.saveStats = new SaveStats(50, 10);
         var strip = InfoStrip.Make(new RelicManager()).Object;
-        Show(strip);
+        EmptyScreen.Show(strip);
         var panel = strip.Get<UIStageInfoPanel>()!;
         game.RunFrames(1);
         Assert.Equal(("Act 1-1", "120", "10/50"), (panel.stageTxt.Text, panel.goldTxt.Text, panel.hpTxt!.Text));
@@ -106,9 +106,9 @@ public class HudTests
     [InlineData(6, false)]
     public void TheFrameReddensWhenFewHpAreLeft(int hp, bool reddens)
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var frame = BloodFramePanel.Make();
-        Show(frame.Object);
+        EmptyScreen.Show(frame.Object);
         game.RunFrames(1);
         frame.BloodPulse(new SaveStats(50, hp));
         game.RunFrames(1);
@@ -121,9 +121,9 @@ public class HudTests
     [Fact]
     public void AQuestionIsAnsweredOnce()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var question = UIConfirmPopup.Make();
-        Show(question.Object);
+        EmptyScreen.Show(question.Object);
         var answers = 0;
         question.Open("Sure?", () => question.Open("Really?", () => answers++));
         question.confirmBtn.Click();
@@ -137,14 +137,4 @@ public class HudTests
         question.xCancelBtn.Click();
         Assert.Equal((false, 1), (question.panel.Active, answers));
     }
-
-    private static void Show(SceneObject piece) =>
-        Scenes.Add(new SceneObject("Canvas") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [piece] });
-
-    /// <summary>A run that has just begun, without a scene.</summary>
-    private static PlayedGame Open() => new(() =>
-    {
-        FirstRun.Begin();
-        Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
-    });
 }

@@ -14,7 +14,7 @@ public class TooltipTests
     [InlineData(1700, 1000, 1, 1, 1604, 933)]
     public void ItStandsBesideItsOwner(float x, float y, float pivotX, float pivotY, float left, float top)
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var thing = Thing(x, y);
         Tooltip.OpenDescriptionPopup(thing, thing.Object, [new("Title", "Text")]);
         Assert.Equal(new Vector2(pivotX, pivotY), Tooltip._descriptionParent.Pivot);
@@ -27,7 +27,7 @@ public class TooltipTests
     [InlineData(1135, 1570, 320)]
     public void ItLeavesNeighboursFree(float x, float neighbourWidth, float width)
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var (thing, neighbour) = (Thing(180, 300), Thing(x, 540, neighbourWidth, 1080));
         Tooltip.OpenDescriptionPopup(thing, thing.Object, [new("Title", "Text")]);
         var shown = Tooltip._descriptionParent.PixelBounds;
@@ -42,7 +42,7 @@ public class TooltipTests
     [InlineData(535, 16, 878)]
     public void TallOnesStayOnTheScreen(float y, int rows, float width)
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var thing = Thing(600, y);
         Tooltip.OpenDescriptionPopup(thing, thing.Object, [.. Enumerable.Range(0, rows).Select(i => new Description("Title", $"Text {i}"))]);
         game.Run(0.3f);
@@ -57,7 +57,7 @@ public class TooltipTests
     [Fact]
     public void WordsGetRowsOfTheirOwn()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var thing = Thing(600, 300);
         Tooltip.OpenDescriptionPopup(
             thing, thing.Object,
@@ -82,7 +82,7 @@ public class TooltipTests
     [Fact]
     public void ItFollowsThePointer()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var thing = Thing(600, 300);
         game.Click(Screen.ToWorld(new(600, 300)));
         Assert.True(Tooltip.Object.Active);
@@ -115,22 +115,11 @@ public class TooltipTests
 
     private static IEnumerable<string> Titles => Tooltip.Object.GetAllInChildren<DescriptionItem>().Select(row => row._descName.PlainText.Trim());
 
-    private static PlayedGame Open() => new(() =>
-    {
-        _ = GameDataManager.instance;
-        Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
-    });
-
     /// <summary>Something to ask about, at a point of the screen.</summary>
     private static DescriptionHandler Thing(float x, float y, float width = 60, float height = 60)
     {
         var handler = new DescriptionHandler();
-        Scenes.Add(new SceneObject("Canvas")
-        {
-            Rect = UIRect.Fill(),
-            Components = [new Canvas(CanvasKind.Camera)],
-            Children = [new("Thing") { Rect = new() { AnchoredPosition = new(x - 960, y - 540), SizeBeyondAnchors = new(width, height) }, Components = [handler] }],
-        });
+        EmptyScreen.Show(new("Thing") { Rect = new() { AnchoredPosition = new(x - 960, y - 540), SizeBeyondAnchors = new(width, height) }, Components = [handler] });
         handler.SetDescAction(() => Tooltip.OpenDescriptionPopup(handler, handler.Object, [new("Thing", "It lies here.")]));
         return handler;
     }

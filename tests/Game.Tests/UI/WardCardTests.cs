@@ -10,7 +10,7 @@ public class WardCardTests
     [Fact]
     public void OneCardShowsItsUpgrade()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var (first, second) = (Card("StackedLeaves", -300), Card("StackedLeaves", 300));
         var plain = first.descText.Text;
         Hold(game, first);
@@ -32,7 +32,7 @@ public class WardCardTests
     [Fact]
     public void SomeCardsHaveNoPreview()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var (upgraded, forbidden, gone) = (Card("StackedLeaves", -500, level: 1), Card("StackedLeaves", 0), Card("StackedLeaves", 500));
         forbidden.SetUpgradePreviewAllowed(false);
         gone.PreviewChange();
@@ -48,7 +48,7 @@ public class WardCardTests
     [Fact]
     public void ATickedCardShowsItsNextLevel()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var card = Card("StackedLeaves", 0, DeckListMode.Upgrade);
         var plain = card.descText.Text;
         card.Toggle.IsOn = true;
@@ -66,7 +66,7 @@ public class WardCardTests
     [Fact]
     public void ATickedCardShowsTheCooldownOfItsNextLevel()
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var card = Card("ReedStep", 0, DeckListMode.Upgrade);
         var ward = card.GetDeckData().SO;
         Assert.Equal(ward.GetCooldown(0).ToString(), card.CooldownText!.Text);
@@ -82,7 +82,7 @@ public class WardCardTests
     [InlineData("StackedLeaves", false, "hud-coin")]
     public void AWardBearsTheLinesOfItsOwner(string codeName, bool isUpgraded, string? line)
     {
-        using var game = Open();
+        using var game = EmptyScreen.Open();
         var ward = GameDataManager.instance.Catalogue.Wards.Find(w => w.CodeName == codeName)!;
         var look = new ScrollVisualSO
         {
@@ -105,17 +105,11 @@ public class WardCardTests
         game.RunFrames(1);
     }
 
-    private static PlayedGame Open() => new(() =>
-    {
-        _ = GameDataManager.instance;
-        Scenes.Add(new SceneObject("Camera") { Components = [new Camera()] });
-    });
-
     private static UIDeckItemSlot Card(string ward, float x, DeckListMode mode = DeckListMode.Select, int level = 0)
     {
         var card = WardCard.Make();
         card.LocalPosition = new(x, 0);
-        Scenes.Add(new SceneObject("Canvas") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [card] });
+        EmptyScreen.Show(card);
         var slot = card.Get<UIDeckItemSlot>()!;
         var data = new DeckData(GameDataManager.instance.Catalogue.Wards.Find(w => w.CodeName == ward)!, level);
         slot.Setup(data, mode);
