@@ -36,8 +36,6 @@ public sealed class UICodexPanel : CardListPanel
     /// <summary>What the chosen category holds.</summary>
     public IReadOnlyList<CodexEntry> Shown => shown;
 
-    private int LastCategory => ShowsRelics ? 6 : 5;
-
     public static UICodexPanel Make()
     {
         var (group, cross, page) = (new CanvasGroup(), BookSheet.Cross(), BookPage.Make(UIRect.Box(470, 186, 1200, 856), columns: 4));
@@ -142,17 +140,20 @@ public sealed class UICodexPanel : CardListPanel
         ShowTab(relicTabBtn, showsRelics);
         for (var i = 0; i < categoryButtons.Length; i++)
         {
-            var (picture, term, _) = categories[i == categoryButtons.Length - 1 ? LastCategory : i];
+            var (picture, term, _) = CategoryAt(i);
             categoryButtons[i].Show(picture, term);
         }
         Choose(0);
     }
 
+    /// <summary>The last place is for curses among wards, and for what strangers give among relics.</summary>
+    private (string Picture, string Term, eObjectRarity? Rarity) CategoryAt(int place) => categories[ShowsRelics && place == categoryButtons.Length - 1 ? ^1 : place];
+
     private void Choose(int place)
     {
         category = place;
         for (var i = 0; i < categoryButtons.Length; i++) categoryButtons[i].SetSelected(i == place);
-        var rarity = categories[place == categoryButtons.Length - 1 ? LastCategory : place].Rarity;
+        var rarity = CategoryAt(place).Rarity;
         shown = (ShowsRelics ? relics : wards).FindAll(entry => rarity is null || entry.Item.Rarity == rarity);
         foreach (var entry in wards.Concat(relics))
         {

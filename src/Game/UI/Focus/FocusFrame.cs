@@ -37,6 +37,18 @@ public sealed class FocusFrame : Component
         };
     }
 
+    /// <summary>False for what has been scrolled away.</summary>
+    public static bool IsInSight(IFocusable focus) =>
+        focus.GetRectTransform() is { } rect && (rect.Object.GetInParents<Mask>() is not { } frame || frame.Object.Rect!.PixelBounds.Contains(rect.PixelBounds.Center));
+
+    /// <summary>False while it, or the page that it lies on, is faded out.</summary>
+    public static bool HasAppeared(IFocusable focus)
+    {
+        for (var at = focus.GetRectTransform()?.Object; at.Exists; at = at.Parent)
+            if (at.Rect?.Group is { Alpha: < 0.5f }) return false;
+        return true;
+    }
+
     protected override void OnLateUpdate()
     {
         var focus = CurrentFocus.Alive();
@@ -54,17 +66,5 @@ public sealed class FocusFrame : Component
         readable = !isBusy && Pointer.Hovered?.GetInParents<DescriptionHandler>() is { CanBeClicked: true } handler ? handler.Object : null;
         rested = readable == before ? rested + Time.RealDelta : 0;
         return rested > RestTime ? readable : null;
-    }
-
-    /// <summary>False for what has been scrolled away.</summary>
-    public static bool IsInSight(IFocusable focus) =>
-        focus.GetRectTransform() is { } rect && (rect.Object.GetInParents<Mask>() is not { } frame || frame.Object.Rect!.PixelBounds.Contains(rect.PixelBounds.Center));
-
-    /// <summary>False while it, or the page that it lies on, is faded out.</summary>
-    public static bool HasAppeared(IFocusable focus)
-    {
-        for (var at = focus.GetRectTransform()?.Object; at.Exists; at = at.Parent)
-            if (at.Rect?.Group is { Alpha: < 0.5f }) return false;
-        return true;
     }
 }

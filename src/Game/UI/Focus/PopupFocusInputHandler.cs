@@ -16,21 +16,12 @@ public sealed class PopupFocusInputHandler : Component
             return; // the first press after the mouse only brings back the focus
         }
 
-        if (pad.OnClickLeftArrow()) popup.MoveFocus(-Vector2.UnitX);
-        else if (pad.OnClickRightArrow()) popup.MoveFocus(Vector2.UnitX);
-        else if (pad.OnClickUpArrow()) popup.MoveFocus(Vector2.UnitY);
-        else if (pad.OnClickDownArrow()) popup.MoveFocus(-Vector2.UnitY);
-        if (pad.OnClickSouthButton()) popup.CurrentFocus?.OnClick();
-        if (pad.OnClickLeftShoulderButton()) popup.LeftShoulderBtn?.Click();
-        if (pad.OnClickRightShoulderButton()) popup.RightShoulderBtn?.Click();
-
-        if (keys.OnClickLeftArrow()) popup.MoveFocus(-Vector2.UnitX);
-        else if (keys.OnClickRightArrow()) popup.MoveFocus(Vector2.UnitX);
-        else if (keys.OnClickUpArrow()) popup.MoveFocus(Vector2.UnitY);
-        else if (keys.OnClickDownArrow()) popup.MoveFocus(-Vector2.UnitY);
-        if (keys.OnClickEnter()) popup.CurrentFocus?.OnClick();
-        if (keys.OnClickSpace()) popup.CurrentFocus?.OnClick();
-        if (keys.OnClickD()) popup.LeftShoulderBtn?.Click();
-        if (keys.OnClickS()) popup.RightShoulderBtn?.Click();
+        if (pad.OnClickLeftArrow() || keys.OnClickLeftArrow()) popup.MoveFocus(-Vector2.UnitX);
+        else if (pad.OnClickRightArrow() || keys.OnClickRightArrow()) popup.MoveFocus(Vector2.UnitX);
+        else if (pad.OnClickUpArrow() || keys.OnClickUpArrow()) popup.MoveFocus(Vector2.UnitY);
+        else if (pad.OnClickDownArrow() || keys.OnClickDownArrow()) popup.MoveFocus(-Vector2.UnitY);
+        if (pad.OnClickSouthButton() || keys.OnClickEnter() || keys.OnClickSpace()) popup.CurrentFocus?.OnClick();
+        if (pad.OnClickLeftShoulderButton() || keys.OnClickD()) popup.LeftShoulderBtn?.Click();
+        if (pad.OnClickRightShoulderButton() || keys.OnClickS()) popup.RightShoulderBtn?.Click();
     }
 }

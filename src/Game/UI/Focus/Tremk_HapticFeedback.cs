@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The vibration of a phone. This game runs on none, so only the player's choice is kept.</summary>
+/// <summary>The vibration of a phone. On a desktop nothing is left of it but the switch, and every start turns that on.</summary>
 public static class Tremk_HapticFeedback
 {
     private const string Key = "Tremk Haptic Toggle";
