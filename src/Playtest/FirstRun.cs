@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>The run that most scenes and tests need: its pupil has just set out, and nothing has happened yet.</summary>

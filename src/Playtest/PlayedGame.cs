@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The real game, played by a script: without a window, as fast as the machine can, on a stepped clock.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>What tests do to single combatants.</summary>

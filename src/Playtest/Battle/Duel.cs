@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The player and some enemies face to face, on no stage, with no relics.</summary>
@@ -16,9 +13,9 @@ public sealed class Duel : IDisposable
         game = new PlayedGame(() =>
         {
             Player = Pupils.Make(Tray.Make(), effects: null);
-            Running.Scenes.Add(Player.Object);
+            Scenes.Add(Player.Object);
             Battle = new BattleSystem { Enabled = false, Player = Player };
-            Running.Scenes.Add(new SceneObject("Battle") { Components = [Battle] });
+            Scenes.Add(new SceneObject("Battle") { Components = [Battle] });
             Player.SetStageManager(Battle);
             Player.SetStat(new SaveStats(50, 50));
             foreach (var hp in enemyHp) Battle.Enemies.Add(NewEnemy(hp, strike));
@@ -35,7 +32,7 @@ public sealed class Duel : IDisposable
     {
         var definition = new EnemySO { CodeName = "Broom", Id = 30020, Figure = "enemy-broom", PlanList = plans };
         var enemy = Foes.Make(definition);
-        Running.Scenes.Add(enemy.Object);
+        Scenes.Add(enemy.Object);
         enemy.SetEnemyData(Battle, definition, 0);
         enemy.SetStat(new SaveStats(hp, hp));
         return enemy;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Playtest;
 
 /// <summary>Notes where the middle of a shot was whenever something solid stopped it or threw it back.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Compares what the line of an aim promises with the flight that follows, among obstacles in the fog.</summary>

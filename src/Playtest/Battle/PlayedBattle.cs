@@ -1,6 +1,3 @@
-using System.Numerics;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A real battle, played by a script.</summary>

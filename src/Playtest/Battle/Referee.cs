@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Watches a battle for what must never happen, whatever is in it.</summary>
@@ -20,7 +17,7 @@ internal sealed class Referee : Component
         battle = Object.Get<BattleSystem>()!;
         battle.OnStageOverHandler += isOver =>
         {
-            if (isOver) overAt = Running.Time.Now;
+            if (isOver) overAt = Time.Now;
         };
         battle.OnTurnStartedHandler += _ => MustGoOn("a turn begins");
         battle.OnShotStarted += () => MustGoOn("a shot is prepared");
@@ -39,7 +36,7 @@ internal sealed class Referee : Component
 
     protected override void OnLateUpdate()
     {
-        if (Running.Time.Now > overAt + Farewell && battle.uiTurnPanel is { Object.Active: true }) Report("a turn is announced after the decision");
+        if (Time.Now > overAt + Farewell && battle.uiTurnPanel is { Object.Active: true }) Report("a turn is announced after the decision");
     }
 
     private void Watch(Entity combatant) => combatant.OnDeadHandler += () =>

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Goes through the end of a run.</summary>
@@ -9,7 +6,7 @@ public static class ResultHands
     /// <summary>Sees all that the run has opened, and then sets out again, or goes to the other pupils. False when the screen does not end.</summary>
     public static bool LeaveResult(this PlayedGame game, bool again)
     {
-        var result = Running.Scenes.FindFirst<UIBattleResultPanel>()!;
+        var result = Scenes.FindFirst<UIBattleResultPanel>()!;
         return game.RunUntil(() =>
         {
             if (!result.Exists) return true;

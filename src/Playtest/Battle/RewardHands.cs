@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Goes through what follows a won battle: the tale of a lord, and the rewards.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Goes through a strange meeting.</summary>
@@ -9,7 +6,7 @@ public static class MeetingHands
     /// <summary>Gives an answer, and the first wards of every list that it opens. False when the road does not go on.</summary>
     public static bool AnswerMeeting(this PlayedGame game, int answer)
     {
-        var meeting = Running.Scenes.FindFirst<MysteryEventManager>()!;
+        var meeting = Scenes.FindFirst<MysteryEventManager>()!;
         if (!game.RunUntil(() => meeting.Answers.Count > answer && meeting.Answers[answer].Button.CanInteract, limit: 10)) return false;
         game.Click(meeting.Answers[answer].Object.Position);
         return game.RunUntil(() =>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>How a strange meeting begins. It happens only when its conditions hold.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>How far a run has come when its map is opened.</summary>

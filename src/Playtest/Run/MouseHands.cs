@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>A mouse, and now and then a key that leads back.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A whole run that chance plays, from the title to its end. The same seed gives the same run; the pupils take turns.</summary>

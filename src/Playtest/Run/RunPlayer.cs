@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>

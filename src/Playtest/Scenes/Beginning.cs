@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Playtest;
 
 /// <summary>Does something when its scene starts.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The card of a ward in all its states, and a question over them.</summary>
@@ -11,7 +7,7 @@ internal static class CardScene
     {
         var question = UIConfirmPopup.Make();
         var ask = WordButton.Quiet("CommonUI/RemovePanel_Select_Btn_Remove", UIRect.Box(1600, 940, 280, 100));
-        ask.Clicked = () => question.Open(Running.Texts["CommonUI/RemovePanel_Content_Remove"], null);
+        ask.Clicked = () => question.Open(Texts["CommonUI/RemovePanel_Content_Remove"], null);
         yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#33506b") }] };
         yield return new("Cards")
         {

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The first lesson, as on the first start. It leads to the map.</summary>

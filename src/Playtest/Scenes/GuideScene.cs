@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>All guides, one after the other: those of the first lesson, then one for each pupil.</summary>
@@ -27,7 +24,7 @@ internal static class GuideScene
             Start(Teach());
         }
 
-        private IEnumerator<Wait> Teach()
+        private Steps Teach()
         {
             yield return Start(Show("guide-shot", "Tutorial/Phase_2_Guide", isDrag: true));
             yield return Start(Show("guide-fog", "Tutorial/Phase_3_Guide"));
@@ -36,15 +33,15 @@ internal static class GuideScene
             Start(EndSceneFlow());
         }
 
-        private IEnumerator<Wait> Show(string name, string term, bool isDrag = false)
+        private Steps Show(string name, string term, bool isDrag = false)
         {
-            var film = Running.Assets.Load<Atlas>(name);
+            var film = Assets.Load<Atlas>(name);
             yield return film.Task;
             yield return Start(Guide.StartGuide([film.Result], term, isDrag));
             film.Release();
         }
 
-        protected override IEnumerator<Wait> EndSceneFlow()
+        protected override Steps EndSceneFlow()
         {
             Guide.ShowTutorialClear();
             yield break;

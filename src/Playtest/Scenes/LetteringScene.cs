@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Headings, cards and tool tips in the language that the scene was opened in.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Playtest;
 
 /// <summary>Every look that a surface can have on one ward, growing and fading; below them a line, a trail and particles.</summary>
@@ -46,7 +43,7 @@ internal static class LookScene
             [
                 new Particles
                 {
-                    Pictures = [Running.Assets.Picture("fx-spark")], Loops = true, PointsAhead = true, Rate = 30, Speed = (2, 4),
+                    Pictures = [Assets.Picture("fx-spark")], Loops = true, PointsAhead = true, Rate = 30, Speed = (2, 4),
                     Direction = (60, 120), Pull = new(0, -4), Life = (0.6f, 1.4f), Size = (0.1f, 0.3f),
                 },
             ],
@@ -56,14 +53,14 @@ internal static class LookScene
     /// <summary>Leads a look from nothing to its full strength and back.</summary>
     private sealed class Changing(Func<float, Look> look) : Component
     {
-        protected override void OnUpdate() => Object.Get<Sprite>()!.Look = look(0.5f - 0.5f * MathF.Cos(Running.Time.RealNow * 2));
+        protected override void OnUpdate() => Object.Get<Sprite>()!.Look = look(0.5f - 0.5f * MathF.Cos(Time.RealNow * 2));
     }
 
     private sealed class Circling : Component
     {
         protected override void OnUpdate()
         {
-            var angle = Running.Time.RealNow * 200;
+            var angle = Time.RealNow * 200;
             (Object.LocalPosition, Object.LocalRotation) = (new Vector2(0, -2) + Angle.Direction(angle) * 1.5f, angle + 90);
         }
     }

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The end of a long run, as Wren or Clover lives through it.</summary>

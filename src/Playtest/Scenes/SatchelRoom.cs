@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A pupil with wards of many kinds, and below the strip panels that do something with them.</summary>

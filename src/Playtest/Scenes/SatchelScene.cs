@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The lists of wards and what can become of them, each at the press of a button.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The pictures of all keys and pad buttons. Touch a key or the pad to see its own.</summary>

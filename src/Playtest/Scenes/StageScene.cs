@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A bare stage, without turns and foes. One shot plays itself, what it collects is used, and the game ends.</summary>
@@ -32,13 +29,13 @@ internal static class StageScene
             Start(Play());
         }
 
-        protected override IEnumerator<Wait> EndSceneFlow()
+        protected override Steps EndSceneFlow()
         {
             yield return Wait.Seconds(1);
             Session.Current.Quit();
         }
 
-        private IEnumerator<Wait> Play()
+        private Steps Play()
         {
             yield return Wait.Seconds(1);
             var shot = Start(PlayShot());

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>
@@ -65,7 +62,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
 
     public void Open()
     {
-        Running.Scenes.Define(Name, Build);
-        Running.Scenes.Load(Name);
+        Scenes.Define(Name, Build);
+        Scenes.Load(Name);
     }
 }

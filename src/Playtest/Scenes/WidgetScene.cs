@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Every control of the interface, ready to be clicked, dragged and led through with keys.</summary>
@@ -145,9 +142,9 @@ internal static class WidgetScene
                     Entry = Entry,
                     List = list,
                     Caption = caption,
-                    Options = [.. Localisation.Languages.Select(l => Running.Texts["Setting/Language_" + l.Name])],
-                    Value = Array.FindIndex(Localisation.Languages, l => l.Code == Running.Texts.Language),
-                    Changed = i => Running.Texts.Language = Localisation.Languages[i].Code,
+                    Options = [.. Localisation.Languages.Select(l => Texts["Setting/Language_" + l.Name])],
+                    Value = Array.FindIndex(Localisation.Languages, l => l.Code == Texts.Language),
+                    Changed = i => Texts.Language = Localisation.Languages[i].Code,
                 },
             ],
             Children = [new("Caption") { Rect = UIRect.Fill(24, 0, 80, 0), Components = [caption] }, list],

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>Looks along some lines before each shot, as far as the game itself draws them, and takes the best.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>What to answer to strangers.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Lets go of what can be held in flight, when it has flown so far.</summary>

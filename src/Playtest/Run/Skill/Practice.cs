@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>Fights hard battles with one hand, to learn which wards it needs.</summary>

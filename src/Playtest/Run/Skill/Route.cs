@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>Chooses the way over the map.</summary>

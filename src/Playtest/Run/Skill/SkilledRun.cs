@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>How a run went that somebody played who knows the game.</summary>

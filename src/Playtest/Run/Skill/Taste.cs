@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>What a player wants in the satchel who builds one hand.</summary>

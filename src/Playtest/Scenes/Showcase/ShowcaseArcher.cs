@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Playtest;
 
 /// <summary>Breathes until somebody aims; then the bow follows the pointer, the keys or the stick, and a line shows the way of the shot.</summary>
@@ -13,7 +10,7 @@ internal sealed class ShowcaseArcher : Component
     private readonly List<RayHit> hits = [];
     private readonly Line way = new()
     {
-        Picture = Running.Assets.Picture("fx-dab"), IsInWorld = true, Width = 0.34f, Order = 4,
+        Picture = Assets.Picture("fx-dab"), IsInWorld = true, Width = 0.34f, Order = 4,
         Gradient = new(Color.White, Color.White.WithAlpha(0.5f)),
     };
     private float angle = 42, aimedAt = float.MinValue, shotAt = float.MinValue;
@@ -29,10 +26,10 @@ internal sealed class ShowcaseArcher : Component
 
     protected override void OnUpdate()
     {
-        var (input, now) = (Running.Input, Running.Time.Now);
+        var (input, now) = (Input, Time.Now);
         if (input.IsDown(Key.Tab) || input.IsDown(PadButton.North)) ShowcaseScene.ChangeLanguage();
         if (Aim(input)) aimedAt = now;
-        var isShot = input.IsDown(Key.Space) || input.IsDown(PadButton.South) || input.PointerDown && !Running.Pointer.IsOverUI;
+        var isShot = input.IsDown(Key.Space) || input.IsDown(PadButton.South) || input.PointerDown && !Pointer.IsOverUI;
         if (isShot && now - shotAt > Reload) Shoot(now);
 
         var isAiming = now - aimedAt < Patience;
@@ -47,17 +44,17 @@ internal sealed class ShowcaseArcher : Component
     private bool Aim(InputState input)
     {
         var before = angle;
-        if (input.Pointer != pointer) angle = Angle.Of(Running.Screen.ToWorld(pointer = input.Pointer) - Hand);
+        if (input.Pointer != pointer) angle = Angle.Of(Screen.ToWorld(pointer = input.Pointer) - Hand);
         if (input.LeftStick.Length() > Controls.PressPoint) angle = Angle.Of(input.LeftStick);
         var turn = (input.IsHeld(Key.Left) ? 1 : 0) - (input.IsHeld(Key.Right) ? 1 : 0);
-        angle += turn * TurnSpeed * Running.Time.Delta;
+        angle += turn * TurnSpeed * Time.Delta;
         return angle != before;
     }
 
     private void Shoot(float now)
     {
         shotAt = aimedAt = now;
-        Running.Scenes.Add(ShowcaseArrow.Make(angle), Hand, angle);
+        Scenes.Add(ShowcaseArrow.Make(angle), Hand, angle);
         ShowcaseScene.Play("bowShot");
     }
 
@@ -68,7 +65,7 @@ internal sealed class ShowcaseArcher : Component
         way.Points.Add(from + 1.2f * direction);
         for (var mask = 1 << ShowcaseScene.Wall; way.Points.Count < 4; mask |= 1 << ShowcaseScene.Edge)
         {
-            Running.Physics.RayCastAll(from, direction, 30, mask, hits);
+            Physics.RayCastAll(from, direction, 30, mask, hits);
             if (hits.Count == 0) return;
             from = hits[0].Point + hits[0].Normal * 0.05f;
             way.Points.Add(from);

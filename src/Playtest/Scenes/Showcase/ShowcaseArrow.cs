@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Playtest;
 
 /// <summary>Flies by its own speed, is thrown back by every wall, and ends at the fifth.</summary>
@@ -42,7 +40,7 @@ internal sealed class ShowcaseArrow : Component
     protected override void OnSolidEnter(Contact contact)
     {
         ShowcaseScene.Play("reflection");
-        var star = Running.Scenes.Add(new SceneObject("Star") { LocalScale = new(0.5f), Components = [new Sprite("fx-bounce") { Order = 6 }] }, contact.Point);
+        var star = Scenes.Add(new SceneObject("Star") { LocalScale = new(0.5f), Components = [new Sprite("fx-bounce") { Order = 6 }] }, contact.Point);
         star.ScaleTo(1.6f, 0.3f);
         star.Get<Sprite>()!.FadeTo(0, 0.3f).OnComplete(() => star.Destroy());
         if (++bounces == LastBounce) Object.Destroy();

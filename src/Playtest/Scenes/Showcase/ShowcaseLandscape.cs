@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Playtest;
 
 /// <summary>Lets the drawings below it fill a window of any shape.</summary>
@@ -10,7 +7,7 @@ internal sealed class ShowcaseLandscape : Component
 
     protected override void OnLateUpdate()
     {
-        var need = Running.Screen.Visible.Size / size;
+        var need = Screen.Visible.Size / size;
         Object.LocalScale = new(Math.Max(1, Math.Max(need.X, need.Y)));
     }
 }

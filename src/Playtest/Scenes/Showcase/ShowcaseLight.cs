@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Playtest;
 
 /// <summary>A picture that is dark until a shot strikes the wall beside it.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Playtest;
 
 /// <summary>
@@ -18,7 +15,7 @@ internal static class ShowcaseScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        Running.Physics.LetMeet(Shot, Wall, Edge, Ward);
+        Physics.LetMeet(Shot, Wall, Edge, Ward);
         yield return new("Camera") { LocalPosition = new(0, 0.4f), Components = [new Camera()] };
         yield return new("Landscape")
         {
@@ -58,7 +55,7 @@ internal static class ShowcaseScene
 
     public static void Play(string sound, float volume = 1, bool isMusic = false)
     {
-        var source = Running.Audio.Take();
+        var source = Audio.Take();
         (source.Clip, source.Volume, source.Loop) = (new(sound), volume, isMusic);
         source.Play();
     }
@@ -139,7 +136,7 @@ internal static class ShowcaseScene
     public static void ChangeLanguage()
     {
         var known = Localisation.Languages;
-        Running.Texts.Language = known[(Array.FindIndex(known, l => l.Code == Running.Texts.Language) + 1) % known.Length].Code;
+        Texts.Language = known[(Array.FindIndex(known, l => l.Code == Texts.Language) + 1) % known.Length].Code;
         Play("uiPencilTap");
     }
 

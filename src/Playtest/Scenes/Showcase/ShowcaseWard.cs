@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Playtest;
 
 /// <summary>A slip of paper that hangs in the fog, sways, and lights up when a shot passes.</summary>
@@ -12,13 +9,13 @@ internal sealed class ShowcaseWard(string paper, string sign) : Component
 
     protected override void OnCreate()
     {
-        (place, phase) = (Object.LocalPosition, Running.Rng.Looks.Range(0, MathF.Tau));
+        (place, phase) = (Object.LocalPosition, Rng.Looks.Range(0, MathF.Tau));
         Object.Add(new SceneObject("Halo") { LocalScale = new(0.55f), Components = [halo] });
         Object.Add(new Sprite(paper) { Order = 2 });
-        Object.Add(new Sprite(Running.Assets.Picture(sign).On(Running.Assets.Picture(paper))) { Order = 3 });
+        Object.Add(new Sprite(Assets.Picture(sign).On(Assets.Picture(paper))) { Order = 3 });
     }
 
-    protected override void OnUpdate() => Object.LocalPosition = place + new Vector2(0, 0.08f * MathF.Sin(Running.Time.Now * 1.6f + phase));
+    protected override void OnUpdate() => Object.LocalPosition = place + new Vector2(0, 0.08f * MathF.Sin(Time.Now * 1.6f + phase));
 
     protected override void OnTriggerEnter(Collider other)
     {

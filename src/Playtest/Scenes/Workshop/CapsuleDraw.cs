@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>The earlier capsule machine: as long as the mouse is held, the lever turns and the balls jump. After a whole turn one of them comes out.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A ward in a row of its own. Chosen, it tells what an upgrade would make of it.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Strange meetings as they were shown before.</summary>
@@ -34,7 +31,7 @@ internal static class EarlierMeetingScene
         var panel = UIMysteryEventPanel.Make(manager);
         manager.Desk.Add(panel.Object);
         var meetings = GameDataManager.instance.Catalogue.Events;
-        manager.Desk.Add(new Beginning(() => panel.ShowEventUI(Running.Rng.Pick(meetings.FindAll(meeting => meeting.CanHappen(act: 0, manager.Relics))))));
+        manager.Desk.Add(new Beginning(() => panel.ShowEventUI(Rng.Pick(meetings.FindAll(meeting => meeting.CanHappen(act: 0, manager.Relics))))));
         return objects;
     }
 

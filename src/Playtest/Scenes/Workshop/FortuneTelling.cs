@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>The earlier fortune sticks: they sink into the cylinder, each click shakes it, and after the fifth one of them comes out.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The whole map of an act to scroll through. The arrows turn it.</summary>

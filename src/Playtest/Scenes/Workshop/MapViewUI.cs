@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Shows the map of an act in a list to scroll through, lying or standing, from either end. A click on an open place walks there.</summary>

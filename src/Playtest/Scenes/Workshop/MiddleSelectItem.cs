@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A relic in a ball that has the colour of its rarity.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Playtest;
 
 /// <summary>A page of <see cref="MysterySceneManager"/>: a meeting with its texts as they were written, whatever the player's language.</summary>
@@ -11,7 +9,7 @@ internal sealed record MysterySceneData(MysteryEventSO EventData, string Descrip
     public static MysterySceneData Of(MysteryEventSO meeting, RelicManager relics) => new(
         meeting,
         meeting.Tell(relics),
-        [.. meeting.Choices.Select((_, i) => new AnswerBlock(meeting.TellAnswer(i, relics), Engine.Running.Texts[meeting.ResultTerm(i, ending: 0)]))]);
+        [.. meeting.Choices.Select((_, i) => new AnswerBlock(meeting.TellAnswer(i, relics), Texts[meeting.ResultTerm(i, ending: 0)]))]);
 
     public sealed record AnswerBlock(string AnswerText, string ResultText);
 }

@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>
@@ -59,7 +55,7 @@ internal sealed class MysterySceneManager : Component
         })];
     }
 
-    private IEnumerator<Wait> Reveal(SceneObject page, MysterySceneData scene)
+    private Steps Reveal(SceneObject page, MysterySceneData scene)
     {
         (tale, result, currentButtonGroup) = (TalePaper.Make(), TalePaper.Make(), SetupAnswerPanel(scene));
         var (place, figures) = MeetingPicture.Make(scene.EventData);
@@ -80,7 +76,7 @@ internal sealed class MysterySceneManager : Component
 
     private void OnClickChoice(int choiceIndex) => Play(Answer(sceneDataList[currentSceneIndex].Answers.ElementAtOrDefault(choiceIndex)?.ResultText ?? ""));
 
-    private IEnumerator<Wait> Answer(string resultText)
+    private Steps Answer(string resultText)
     {
         foreach (var answer in currentButtonGroup)
         {
@@ -107,7 +103,7 @@ internal sealed class MysterySceneManager : Component
         exitBtn.Object.Active = result.Object.Active = false;
     }
 
-    private void Play(IEnumerator<Wait> steps)
+    private void Play(Steps steps)
     {
         playing?.Stop();
         playing = Start(steps);

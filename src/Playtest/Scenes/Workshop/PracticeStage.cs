@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Runs a stage without foes, where one shot follows another for as long as somebody likes.</summary>
@@ -14,12 +11,12 @@ internal class PracticeStage : BaseStageManager
         playerRoutine = Start(Practise());
     }
 
-    protected override IEnumerator<Wait> EndSceneFlow()
+    protected override Steps EndSceneFlow()
     {
         yield break; // nobody wins or loses here
     }
 
-    private IEnumerator<Wait> Practise()
+    private Steps Practise()
     {
         for (; ; isFirstTurn = false)
         {

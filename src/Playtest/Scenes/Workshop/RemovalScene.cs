@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The panel that removes a ward, as often as there are wards.</summary>

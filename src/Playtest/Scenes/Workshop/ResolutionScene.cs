@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A stage in windows of any shape: those of the buttons, and whatever the window is pulled to. What lies within the dabs must always be in view.</summary>
@@ -26,7 +22,7 @@ internal static class ResolutionScene
 
     private static SceneObject Frame(StageZone zone)
     {
-        var (line, corner) = (new Line { Picture = Running.Assets.Picture("fx-dab"), Width = 0.3f, SortingLayer = SortingLayers.UI }, zone.Size / 2 - new Vector2(0.1f));
+        var (line, corner) = (new Line { Picture = Assets.Picture("fx-dab"), Width = 0.3f, SortingLayer = SortingLayers.UI }, zone.Size / 2 - new Vector2(0.1f));
         line.Points.AddRange([-corner, new(corner.X, -corner.Y), corner, new(-corner.X, corner.Y), -corner]);
         return new("Frame") { LocalPosition = zone.Middle, Components = [line] };
     }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Playtest;
 
 /// <summary>A stage that says how large its window is.</summary>
@@ -7,5 +5,5 @@ internal sealed class ResolutionTest : PracticeStage
 {
     public required Label Measure { get; init; }
 
-    protected override void OnUpdate() => Measure.Text = $"{Running.Screen.Size.X} x {Running.Screen.Size.Y}";
+    protected override void OnUpdate() => Measure.Text = $"{Screen.Size.X} x {Screen.Size.Y}";
 }

@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>A seal to trace, again and again. Between two of them stands how the last one ended.</summary>

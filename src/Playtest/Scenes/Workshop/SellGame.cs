@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>The earlier cup game: three relics are covered and change places twenty times, two at a time. When they are at their fastest, dust rises.</summary>
@@ -26,7 +22,7 @@ internal sealed class SellGame : EarlierTreasureGame
 
     protected override void OnStart() => Start(Play());
 
-    private IEnumerator<Wait> Play()
+    private Steps Play()
     {
         var relics = Draw(3);
         var cups = relics.Select((relic, i) => Lay(relic, i - (relics.Count - 1) / 2f)).ToArray();
@@ -41,7 +37,7 @@ internal sealed class SellGame : EarlierTreasureGame
         foreach (var cup in cups) cup.Button.IsInteractable = true;
     }
 
-    private IEnumerator<Wait> Mix(Cup[] cups)
+    private Steps Mix(Cup[] cups)
     {
         const int Swaps = 20, Fastest = 2;
         var (tenths, places) = (8, cups.Select(static cup => cup.Place.Position.X).ToArray());

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>Tracing a seal: one stroke through all its points, in their order, before the time is over.</summary>

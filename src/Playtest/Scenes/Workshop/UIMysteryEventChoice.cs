@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>An answer in the list of <see cref="UIMysteryEventPanel"/>.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Game;
-using static Engine.Running;
-
 namespace Playtest;
 
 /// <summary>The earlier face of a strange meeting: a sheet with its name, its tale, and the answers in a list. What comes of them is real.</summary>
@@ -58,7 +54,7 @@ internal sealed class UIMysteryEventPanel : Component
         choiceParent.Add(choice.Object);
     }
 
-    private IEnumerator<Wait> Choose(MysteryEventSO meeting, int answer)
+    private Steps Choose(MysteryEventSO meeting, int answer)
     {
         foreach (var choice in choiceParent.Children) choice.Active = false;
         yield return Start(mysteryEventUIMgr.LetHappen(meeting, answer));

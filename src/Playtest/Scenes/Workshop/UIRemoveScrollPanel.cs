@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The earlier way to part with a ward: one card of the list is chosen, and burns where everybody sees it.</summary>

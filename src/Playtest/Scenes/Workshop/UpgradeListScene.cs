@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The list for upgrades, two at a time, until every ward is at its best.</summary>

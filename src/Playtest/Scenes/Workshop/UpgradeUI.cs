@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>The earlier choice of the upgrade room: as many wards as there are upgrades, from rows that tell what would become of them.</summary>

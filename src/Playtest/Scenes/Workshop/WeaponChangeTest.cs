@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Puts another pupil with another weapon on the stage of its scene, whenever the player switches a toggle on.</summary>
@@ -12,9 +9,9 @@ internal sealed class WeaponChangeTest : Component
 
     protected override void OnStart()
     {
-        if (Running.Scenes.FindFirst<Player>() is not { } found)
+        if (Scenes.FindFirst<Player>() is not { } found)
         {
-            Running.Log.Error("Player not found in the scene.");
+            Log.Error("Player not found in the scene.");
             Object.Destroy();
             return;
         }

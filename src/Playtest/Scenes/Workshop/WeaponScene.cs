@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>A stage to shoot on. The portraits in the corner change the pupil and the weapon, also in the midst of a shot.</summary>

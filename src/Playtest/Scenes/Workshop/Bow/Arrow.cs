@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 namespace Playtest;
 
@@ -35,7 +34,7 @@ public sealed class Arrow : Component
     {
         solid = Object.Get<Solid>()!;
         shadow = new();
-        Running.Scenes.Add(new SceneObject("Shadow") { Components = [shadow], Children = [new("Picture") { LocalScale = new(0.3f), Components = [new Sprite("fx-shadow")] }] });
+        Scenes.Add(new SceneObject("Shadow") { Components = [shadow], Children = [new("Picture") { LocalScale = new(0.3f), Components = [new Sprite("fx-shadow")] }] });
         Object.Destroy(after: lifeTime);
         Face();
     }
@@ -51,11 +50,11 @@ public sealed class Arrow : Component
 
     private void Fly()
     {
-        var (time, fall) = (Running.Time.Delta, new Vector3(0, -Gravity, 0) * Running.Time.Delta);
+        var (time, fall) = (Time.Delta, new Vector3(0, -Gravity, 0) * Time.Delta);
         solid.Place += (Velocity + fall / 2) * time;
         Velocity += fall;
         Face();
-        hit = Running.Scenes.FindAll<Solid>().Find(other => other.Covers(solid.Place));
+        hit = Scenes.FindAll<Solid>().Find(other => other.Covers(solid.Place));
         if (hit.Exists)
         {
             IsStuck = true;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Engine;
-using Game;
 
 namespace Playtest;
 
@@ -35,7 +33,7 @@ public sealed class BowController : Component
     protected override void OnUpdate()
     {
         if (GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
-        var (input, pointer) = (Running.Input, Eye.ToDepth(Running.Screen.ToWorld(Running.Input.Pointer)));
+        var (input, pointer) = (Input, Eye.ToDepth(Screen.ToWorld(Input.Pointer)));
         if (input.PointerDown) (isDragging, dragStartPos) = (true, pointer);
         if (!isDragging) return;
         var pull = dragStartPos - pointer;
@@ -51,9 +49,9 @@ public sealed class BowController : Component
 
     private void Release()
     {
-        if (IsDrawn && !Running.Input.IsCancelled)
+        if (IsDrawn && !Input.IsCancelled)
         {
-            Running.Scenes.Add(Arrow.Make(shootPoint(), shootDirection * currentPower));
+            Scenes.Add(Arrow.Make(shootPoint(), shootDirection * currentPower));
             ShowcaseScene.Play("bowShot");
         }
         (isDragging, currentPower, guideLine.Enabled) = (false, 0, false);

@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Playtest;
 
 /// <summary>Lets the archer look after the pointer, and along the arrow while the bow is drawn.</summary>
@@ -21,8 +18,8 @@ internal sealed class PlayerController : Component
     protected override void OnUpdate()
     {
         var hand = bowController.shootPoint();
-        var aim = (bowController.IsDrawn ? Eye.ToScreen(hand + bowController.shootDirection) : Running.Screen.ToWorld(Running.Input.Pointer)) - Eye.ToScreen(hand);
-        angle += Angle.Between(angle, Angle.Of(aim)) * Math.Min(1, rotationSpeed * Running.Time.Delta);
+        var aim = (bowController.IsDrawn ? Eye.ToScreen(hand + bowController.shootDirection) : Screen.ToWorld(Input.Pointer)) - Eye.ToScreen(hand);
+        angle += Angle.Between(angle, Angle.Of(aim)) * Math.Min(1, rotationSpeed * Time.Delta);
 
         if (bowController.IsDrawn) bowVisual.OnUpdateAiming(bowController.CurrentPowerRatio);
         else if (wasDrawn && bowController.isDragging) bowVisual.OnIdle();

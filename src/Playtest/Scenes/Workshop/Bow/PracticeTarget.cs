@@ -1,6 +1,4 @@
 using System.Numerics;
-using Engine;
-using Game;
 
 namespace Playtest;
 
@@ -37,5 +35,5 @@ internal sealed class PracticeTarget(Animator animator) : Component, IDamageable
         home = solid.Place;
     }
 
-    protected override void OnUpdate() => solid.Place = home + new Vector3(Stroll * MathF.Sin(Running.Time.Now), 0, 0);
+    protected override void OnUpdate() => solid.Place = home + new Vector3(Stroll * MathF.Sin(Time.Now), 0, 0);
 }
