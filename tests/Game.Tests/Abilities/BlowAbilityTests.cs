@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Foes that change blows, and those that burst.</summary>

@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>The lords who use the player's wards.</summary>
@@ -154,7 +152,7 @@ public class BorrowerTests
         Assert.Equal("Damage Damage Damage Chills Break Vulnerable", string.Join(' ', masks.Select(static mask => mask.Face)));
 
         var shot = Shots.Arrow();
-        Engine.Running.Scenes.Add(shot, masks[0].Object.Position);
+        Scenes.Add(shot, masks[0].Object.Position);
         battle.Game.Run(0.2f);
         var hp = battle.Player.CurrentHp;
         battle.UntilFoes();

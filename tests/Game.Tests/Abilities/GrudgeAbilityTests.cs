@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Foes that make the player pay for how the last turns went.</summary>

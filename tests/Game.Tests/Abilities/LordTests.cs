@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 public class LordTests

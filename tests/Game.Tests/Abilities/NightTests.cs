@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>The Rising Dark and the Last Lamp.</summary>

@@ -1,15 +1,12 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 public class SingletonTests : IDisposable
 {
     private readonly PlayedGame game = new(() =>
     {
-        Running.Scenes.Define("one", () => [Of<OfScene>(), Of<OfProgram>()]);
-        Running.Scenes.Define("other", () => [Of<OfScene>(), Of<OfProgram>()]);
-        Running.Scenes.Load("one");
+        Scenes.Define("one", () => [Of<OfScene>(), Of<OfProgram>()]);
+        Scenes.Define("other", () => [Of<OfScene>(), Of<OfProgram>()]);
+        Scenes.Load("one");
     });
 
     public void Dispose() => game.Dispose();

@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>What tests do with a played battle from turn to turn.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Whoever falls at whatever moment: the battle ends once, and nobody acts afterwards.</summary>

@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Which enemies wait at a node, and where they stand.</summary>

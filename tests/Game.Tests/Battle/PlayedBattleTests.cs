@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>A battle that is played by a script is the battle that the script has asked for.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 public class ActionTests
@@ -19,7 +16,7 @@ public class ActionTests
         duel.Game.Run(1.1f);
         Assert.Equal(0, player.enemyActionTime);
 
-        IEnumerator<Wait> Act()
+        Steps Act()
         {
             using var action = player.BeginAction();
             yield return Wait.Seconds(60);

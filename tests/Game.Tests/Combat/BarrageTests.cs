@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>The shots that answer a loss of HP in the own turn.</summary>

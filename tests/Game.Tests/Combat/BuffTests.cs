@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Every buff once in a fight: what it does for its bearer, and when it is over.</summary>

@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Every debuff once in a fight: what it does to its bearer, and when it is over.</summary>

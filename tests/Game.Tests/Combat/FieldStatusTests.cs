@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>The statuses that reach beyond the combatants, to the field, the waiting cards and the purse: each once in a real battle.</summary>
@@ -22,7 +19,7 @@ public class FieldStatusTests
         {
             me.Give(eBuffType.NextShotSplit, 3);
             ShootAtAWard(battle);
-            Assert.True(battle.Game.RunUntil(() => Running.Scenes.FindAll<SplitProjectile>().Count == 3, 3));
+            Assert.True(battle.Game.RunUntil(() => Scenes.FindAll<SplitProjectile>().Count == 3, 3));
             Assert.False(me.StatusMgr.HasAnyStatus);
         },
         [eBuffType.DamageRandomEnemyOnHPLoss] = (battle, me, foe) =>
@@ -127,7 +124,7 @@ public class FieldStatusTests
     {
         battle.Player.Give(type, 2);
         ShootAtAWard(battle);
-        Assert.True(battle.Game.RunUntil(() => Running.Scenes.FindFirst<Explosion>().Exists, 3));
+        Assert.True(battle.Game.RunUntil(() => Scenes.FindFirst<Explosion>().Exists, 3));
         battle.UntilNext();
         Assert.Equal(1, battle.Player.StatusMgr.GetBuffValue(type));
     }

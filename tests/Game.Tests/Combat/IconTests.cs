@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>What combatants show of themselves: statuses, plans, HP, and the numbers of a hit.</summary>
@@ -125,13 +122,13 @@ public class IconTests
     public void NumbersLeapToBothSidesAtTheSamePaceInEveryGame(float speed)
     {
         using var duel = new Duel(40);
-        Running.Scenes.Add(TextEventManager.Make());
-        using var claim = Running.Time.Claim(0, speed, duel.Player);
+        Scenes.Add(TextEventManager.Make());
+        using var claim = Time.Claim(0, speed, duel.Player);
         var place = duel.Enemy.Object.Position;
         duel.Player.Attack(duel.Enemy, 5);
         duel.Player.Attack(duel.Enemy, 7);
         duel.Player.Heal(duel.Player, 1);
-        var numbers = Running.Scenes.FindAll<TextEventItem>();
+        var numbers = Scenes.FindAll<TextEventItem>();
         Assert.Equal(["5", "7", "1"], numbers.Select(number => number.text.Text));
 
         duel.Game.Run(0.3f);
@@ -140,6 +137,6 @@ public class IconTests
         Assert.Equal(duel.Player.Object.Position.X, numbers[2].Object.Position.X, 0.01f);
 
         duel.Game.Run(3);
-        Assert.Empty(Running.Scenes.FindAll<TextEventItem>());
+        Assert.Empty(Scenes.FindAll<TextEventItem>());
     }
 }

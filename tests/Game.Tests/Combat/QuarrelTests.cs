@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>What answers a blow or a loss, when several such rules meet.</summary>

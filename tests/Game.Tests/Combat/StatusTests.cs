@@ -1,6 +1,3 @@
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 public class StatusTests

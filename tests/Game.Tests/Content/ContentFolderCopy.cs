@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>The game's content, to be spoiled. It lacks the pixels, which nobody without a window misses.</summary>

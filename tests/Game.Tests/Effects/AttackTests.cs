@@ -12,7 +12,7 @@ public sealed class AttackTests : IDisposable
     {
         trial.Player.RelicMgr.AcquireRelic(new RelicSO
         {
-            ID = 29999, CodeName = "SharpQuill", SpawnSprite = Engine.Running.Assets.Picture("sym-attack"),
+            ID = 29999, CodeName = "SharpQuill", SpawnSprite = Assets.Picture("sym-attack"),
             Effect = new BasicDamageUpEffect { bonusDamage = 2 },
         });
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);

@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Wards that move the enemies: A to C are ordinary, X is an elite, a small letter has fallen, a dot is an empty place.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>Every ward of the game once in a battle, at each of its levels: what its definition promises, against what happens.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Every answer of every strange meeting: what it changes, early in the night and from watch 18 on.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 /// <summary>What a strange meeting leaves for the battles after it.</summary>

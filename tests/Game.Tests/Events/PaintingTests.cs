@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 public class PaintingTests

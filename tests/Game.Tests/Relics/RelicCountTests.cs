@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>What relics show on the relic bar while they count.</summary>
@@ -79,7 +76,7 @@ public class RelicCountTests
     public void TheRelicBarFollows()
     {
         using var trial = new WardTrial(new ScrollHitTriggerDamageEffect { hitThreshold = 6, showCounterText = true });
-        var bar = Running.Scenes.FindFirst<RelicRow>()!.Object;
+        var bar = Scenes.FindFirst<RelicRow>()!.Object;
         var label = bar.GetInChildren<RelicItem>()!.countTxt;
         Assert.False(label.Object.Active);
         trial.Fill(2);
@@ -110,7 +107,7 @@ public class RelicCountTests
             },
         });
         battle.Game.RunFrames(5);
-        var bar = Running.Scenes.FindFirst<RelicRow>()!.Object;
+        var bar = Scenes.FindFirst<RelicRow>()!.Object;
         var icons = bar.GetAllInChildren<RelicItem>(); // the later ones are drawn over the earlier ones
         Assert.Equal(count, icons.Count);
         Assert.Contains(icons, icon => icon.countTxt.Object.Active);
@@ -119,7 +116,7 @@ public class RelicCountTests
             var figure = icons[i].countTxt.Object.Rect!.WorldBounds.Center;
             if (icons[i].countTxt.Object.Active) Assert.DoesNotContain(icons.Skip(i + 1), other => other.Object.Rect!.WorldBounds.Contains(figure));
         }
-        var end = Running.Scenes.FindFirst<RelicCount>()!.Object.Rect!.WorldBounds.Min.X;
+        var end = Scenes.FindFirst<RelicCount>()!.Object.Rect!.WorldBounds.Min.X;
         Assert.All(icons, icon => Assert.True(icon.Object.Position.X < end));
     }
 

@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>How relics come to a battle, and in which order they act there.</summary>
@@ -190,11 +187,11 @@ public class RelicManagerTests
     public void WhatIsGainedOrLentJoinsTheBar()
     {
         using var trial = new WardTrial(relics: "ShortFuse");
-        var (relics, bar) = (trial.Player.RelicMgr, Running.Scenes.FindFirst<RelicRow>()!.Object);
+        var (relics, bar) = (trial.Player.RelicMgr, Scenes.FindFirst<RelicRow>()!.Object);
         relics.AcquireRelic(GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == "ThirdArm"));
         relics.RegisterTemporaryRelic(GameDataManager.instance.GetMysteryEventRelicSO(22007)!);
         var icons = bar.GetAllInChildren<RelicItem>();
-        Assert.Equal((3, "3"), (icons.Count, Running.Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
+        Assert.Equal((3, "3"), (icons.Count, Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
         Assert.All(icons, icon => Assert.Equal(Color.White, icon.iconImage.Color));
     }
 
@@ -204,7 +201,7 @@ public class RelicManagerTests
     {
         using var battle = new PlayedBattle(new BattleSetup { Relics = "ThunderPebble ShortFuse GoblinClub PinCushion HawksEyelid" }).AtAim();
         battle.Game.Run(0.3f);
-        var places = Running.Scenes.FindAll<RelicEffectIcon>().Select(relic => relic.img.Object.Rect!.WorldBounds).OrderBy(bounds => bounds.Min.X).ToList();
+        var places = Scenes.FindAll<RelicEffectIcon>().Select(relic => relic.img.Object.Rect!.WorldBounds).OrderBy(bounds => bounds.Min.X).ToList();
         Assert.Equal(4, places.Count);
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.First.Max.X <= pair.Second.Min.X));
     }

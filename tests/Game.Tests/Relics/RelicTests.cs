@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game.Tests;
 
 /// <summary>Every relic that acts in battles: what its definition promises, against what happens.</summary>
@@ -17,7 +15,7 @@ public class RelicTests
         {
             t.Player.SetWeapon(GameDataManager.instance.Catalogue.Weapons.Single(weapon => weapon.CodeName == "Potion"));
             t.PassTurn();
-            return $"{Running.Scenes.FindAll<SupportPotion>().Count} flasks";
+            return $"{Scenes.FindAll<SupportPotion>().Count} flasks";
         }),
 
         Of<BasicDamageUpEffect>("WellWornGrip", r => $"foes -{6 + r.bonusDamage} 0 0", (t, _) => t.Use(WardTrial.Strike())),
@@ -287,7 +285,7 @@ public class RelicTests
     /// <summary>What becomes of a part of a split shot that takes a ward.</summary>
     private static string TakeOneWithAFeather(WardTrial trial)
     {
-        var feather = Running.Scenes.Add(Shots.Splinter());
+        var feather = Scenes.Add(Shots.Splinter());
         feather.Get<SplitProjectile>()!.InitAndShoot(new() { Owner = trial.Player, WeaponData = trial.Player.WeaponBehavior!.WeaponData }, shootSpeed: 1);
         var ward = (Scroll)trial.Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(WardTrial.Blank(eObjectRarity.Event)))!;
         Assert.True(feather.GetInChildren<CollectTrigger>()!.OnHit(ward.collider2d!));

@@ -1,6 +1,4 @@
 using System.Text.RegularExpressions;
-using Engine;
-using Playtest;
 
 namespace Game.Tests;
 
@@ -15,8 +13,8 @@ public class RelicTextTests
         var relics = GameDataManager.instance.Catalogue.Relics.Where(relic => relic.Effect is not IRelicValueProvider);
         foreach (var (code, _) in Localisation.Languages)
         {
-            Running.Texts.Language = code;
-            Assert.All(relics, relic => Assert.Subset(NumbersIn(Running.Texts[$"RelicDesc/Relic_Desc_{relic.ID}"]), NumbersOf(relic.Effect)));
+            Texts.Language = code;
+            Assert.All(relics, relic => Assert.Subset(NumbersIn(Texts[$"RelicDesc/Relic_Desc_{relic.ID}"]), NumbersOf(relic.Effect)));
         }
     }
 

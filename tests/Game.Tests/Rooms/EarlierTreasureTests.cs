@@ -1,7 +1,3 @@
-using System.Numerics;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 public class EarlierTreasureTests

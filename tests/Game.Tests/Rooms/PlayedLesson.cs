@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 /// <summary>The first lesson of a new run, and somebody who reads all that is said and goes on.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 /// <summary>A room where one shot decides, entered in the middle of a run.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 /// <summary>A shop, entered in the middle of a run, or entered again after the game was closed in it.</summary>

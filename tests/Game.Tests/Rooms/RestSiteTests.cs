@@ -1,6 +1,3 @@
-using Engine;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 public sealed class RestSiteTests

@@ -1,5 +1,3 @@
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Plays runs from node to node and pulls the plug again and again while the disk is being written to.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>Both storages keep the same promises.</summary>
@@ -66,7 +63,7 @@ public class SaveStorageTests : IDisposable
         return new GoogleCloudStorage(player);
     }
 
-    private bool Answer(Func<Action<bool>, IEnumerator<Wait>> operation)
+    private bool Answer(Func<Action<bool>, Steps> operation)
     {
         List<bool> answers = [];
         runner.Start(operation(answers.Add));

@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 public sealed class GuideTests
@@ -105,7 +101,7 @@ public sealed class GuideTests
     {
         protected override void OnStart() => Start(Read());
 
-        private IEnumerator<Wait> Read()
+        private Steps Read()
         {
             yield return Start(guide.StartGuide([null, null, null], "Tutorial/Phase_1_Player", applyInput: false));
             closed();

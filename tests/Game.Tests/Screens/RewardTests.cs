@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 public sealed class RewardTests
@@ -135,7 +131,7 @@ public sealed class RewardTests
         battle.Battle.Start(Watch());
         return counts;
 
-        IEnumerator<Wait> Watch()
+        Steps Watch()
         {
             while (true)
             {

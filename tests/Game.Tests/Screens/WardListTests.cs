@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 public sealed class WardListTests

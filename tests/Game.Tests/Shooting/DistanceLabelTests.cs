@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
 using static Game.ShotputDistanceUI;
 
 namespace Game.Tests;

@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>What foes leave on the field, alone there with the shots of a pupil.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 /// <summary>The field with its walls and its fog, and a player who can shoot into it. Nothing else of a battle.</summary>
@@ -143,7 +139,7 @@ internal sealed class ShootingRange : IDisposable
     private sealed class Stage : BaseStageManager
     {
         protected override void OnStart() { }
-        protected override IEnumerator<Wait> EndSceneFlow() => Enumerable.Empty<Wait>().GetEnumerator();
+        protected override Steps EndSceneFlow() => Enumerable.Empty<Wait>().GetEnumerator();
     }
 }
 

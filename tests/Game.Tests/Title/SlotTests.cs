@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 public sealed class SlotTests
@@ -46,7 +43,7 @@ public sealed class SlotTests
         game.Run(1);
         game.Tap(Key.Return);
         game.Run(1);
-        var title = Running.Scenes.FindFirst<TitleManager>()!;
+        var title = Scenes.FindFirst<TitleManager>()!;
         Assert.True(title.slotPanelManager.slotItems[0].slotItemEmptyPanel.ActiveInTree);
         Assert.Equal("{ torn", game.Session.Store.Text("Slot_0"));
         game.Tap(Key.Return);
@@ -67,7 +64,7 @@ public sealed class SlotTests
         }
         using var game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
-        var title = Running.Scenes.FindFirst<TitleManager>()!;
+        var title = Scenes.FindFirst<TitleManager>()!;
         game.Run(1);
         title.OpenPanel(title.slotPanelManager);
         game.Run(1);
@@ -77,7 +74,7 @@ public sealed class SlotTests
         game.Click(book.Object.Rect!.WorldBounds.Center);
         game.Run(1);
         Assert.Equal((false, record), (title.IsLeaving, game.Session.Store.Text("Progress_0")));
-        game.Click(Running.Scenes.Find("Slot 2")!.Rect!.WorldBounds.Center);
+        game.Click(Scenes.Find("Slot 2")!.Rect!.WorldBounds.Center);
         game.Run(1);
         Assert.Same(title.characterPanelManager, title.Top);
     }

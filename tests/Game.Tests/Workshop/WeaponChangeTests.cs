@@ -1,6 +1,3 @@
-using System.Numerics;
-using Playtest;
-
 namespace Game.Tests;
 
 public class WeaponChangeTests

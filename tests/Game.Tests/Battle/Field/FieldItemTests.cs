@@ -1,6 +1,3 @@
-using Engine;
-using Playtest;
-
 namespace Game.Tests;
 
 /// <summary>What lies on the field and acts there, in real battles. Shots go straight up, through whatever hangs above the pupil's hand.</summary>

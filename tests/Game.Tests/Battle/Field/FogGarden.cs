@@ -1,7 +1,3 @@
-using Engine;
-using Playtest;
-using static Engine.Running;
-
 namespace Game.Tests;
 
 /// <summary>The field with the wards that a test writes, and a player with a tray. No turns, no enemies.</summary>
