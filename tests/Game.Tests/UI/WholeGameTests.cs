@@ -19,8 +19,10 @@ public sealed class WholeGameTests
         }
         Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.TutorialScene));
         game.Run(2);
-        if (device == InputDevice.Pad) game.Tap(PadButton.North); // skips the lesson
-        else game.Tap(Key.Backspace);
+        Press(Key.Backspace, PadButton.North); // skips the lesson
+        game.Run(0.5f);
+        Press(Key.Left, PadButton.Left); // and is sure
+        Confirm();
 
         for (var battle = 1; battle <= 2; battle++)
         {
@@ -50,8 +52,7 @@ public sealed class WholeGameTests
             Confirm();
             Assert.True(game.RunUntil(() => UIFocusManager.Instance!.CurrentFocus is FocusableToggle));
             Confirm();
-            if (device == InputDevice.Pad) game.Tap(PadButton.Down);
-            else game.Tap(Key.Down);
+            Press(Key.Down, PadButton.Down);
             Confirm();
             Assert.True(game.RunUntil(() => !stage.Exists));
             Assert.Equal(10 + battle, satchel.Count);
@@ -59,10 +60,12 @@ public sealed class WholeGameTests
         Assert.True(game.RunUntil(() => game.Session.Scenes.Active.Name == GameDataManager.MapScene));
         Assert.Empty(game.Faults);
 
-        void Confirm()
+        void Confirm() => Press(Key.Return, PadButton.South);
+
+        void Press(Key key, PadButton button)
         {
-            if (device == InputDevice.Pad) game.Tap(PadButton.South);
-            else game.Tap(Key.Return);
+            if (device == InputDevice.Pad) game.Tap(button);
+            else game.Tap(key);
         }
 
         void Shoot()
