@@ -160,19 +160,6 @@ public sealed class Label : Renderer, IRectContent
             size = Math.Max(least, size * 0.95f);
             layout = new TextLayout(shaped, size, room.X);
         }
-        return Balance(layout, room.X);
-    }
-
-    /// <summary>Makes lines about equally long, so that no single word is left for the last one.</summary>
-    private TextLayout Balance(TextLayout layout, float width)
-    {
-        for (var (tooNarrow, step) = (width / 2, 0); step < 5 && layout.LineCount > 1; step++)
-        {
-            var middle = (tooNarrow + width) / 2;
-            var narrower = new TextLayout(shaped!, layout.Size, middle);
-            if (narrower.LineCount == layout.LineCount && !narrower.CutsWords && narrower.BrokenPhrases <= layout.BrokenPhrases) (layout, width) = (narrower, middle);
-            else tooNarrow = middle;
-        }
         return layout;
     }
 

@@ -12,26 +12,25 @@ internal readonly record struct PlacedRun(float From, float To, int Line, int Ru
 /// <summary>A text in lines of a certain size. Knows nothing of colours and alignment, so a label can change them for free.</summary>
 internal sealed class TextLayout
 {
-    /// <summary>What a last line of Chinese or Japanese needs at least, in signs: one alone looks forgotten.</summary>
-    private const float Company = 2.9f;
-
-    /// <summary>How full a line is at least that ends early, behind a phrase. Sometimes the one choice saves more phrases, sometimes the other.</summary>
-    private static readonly float[] fullness = [0.5f, 0.7f, 0.85f, 0.3f];
+    /// <summary>What counts before lines are equally long: that no word is cut, that there are few, and that they end behind phrases.</summary>
+    private const float CostOfLine = 1000, CostOfTear = 1, CostOfCut = 1_000_000;
 
     private readonly ShapedText text;
-    private readonly List<Line> lines;
+    private readonly List<Line> lines = [];
 
     /// <param name="size">The type size, or the height of a carved capital.</param>
     /// <param name="width">The room for a line; endless for a single one.</param>
     public TextLayout(ShapedText text, float size, float width)
     {
         (this.text, Size) = (text, size);
-        lines = Cut(width / size, 1);
-        foreach (var least in fullness)
+        var from = 0;
+        do
         {
-            if (BrokenPhrases == 0) break;
-            if (Cut(width / size, least) is var other && other.Count <= lines.Count && BrokenIn(other) < BrokenPhrases) lines = other;
+            var end = text.Plain.IndexOf('\n', from) is var at and >= 0 ? at + 1 : text.Plain.Length;
+            if (!Cut(from, end, width / size, cutsWords: false)) CutsWords = Cut(from, end, width / size, cutsWords: true);
+            from = end;
         }
+        while (from < text.Plain.Length);
         Extent = new Vector2(lines.Max(l => l.Width), lines.Count * text.Pitch) * size;
     }
 
@@ -41,9 +40,6 @@ internal sealed class TextLayout
 
     /// <summary>A word was longer than a line and had to be cut where none may be.</summary>
     public bool CutsWords { get; private set; }
-
-    /// <summary>The lines that end in the midst of a phrase.</summary>
-    public int BrokenPhrases => BrokenIn(lines);
 
     public List<TextRun> Runs => text.Runs;
     public float Pitch => text.Pitch * Size;
@@ -85,63 +81,46 @@ internal sealed class TextLayout
         return placed;
     }
 
-    private int BrokenIn(List<Line> lines) => lines.Count(line => text.Breaks[line.To] == LineBreak.InPhrase);
-
-    /// <summary>Fills each line as far as it goes and ends it at the last place where it may end, or behind a phrase once it is full enough.</summary>
-    private List<Line> Cut(float width, float fullEnough)
+    /// <summary>Cuts a paragraph into the lines that cost least. False when a word is longer than a line, and may not be cut.</summary>
+    private bool Cut(int from, int to, float width, bool cutsWords)
     {
-        List<Line> lines = [];
-        var (plain, edges, breaks) = (text.Plain, text.Edges, text.Breaks);
-        var from = 0;
-        var (last, phrase) = (-1, -1);
-        for (var at = 1; at <= plain.Length; at++)
+        if (WidthOf(from, to) <= width)
         {
-            if (Width(from, at) > width)
+            lines.Add(new Line(from, to, text.Edges[from], WidthOf(from, to), HasHyphen: false));
+            return true;
+        }
+        var best = new (float Cost, int Start)[to - from + 1]; // of all lines up to this letter, and where the last one begins
+        for (var end = from + 1; end <= to; end++)
+        {
+            best[end - from].Cost = float.PositiveInfinity;
+            var kind = end == to ? LineBreak.Allowed : text.Breaks[end];
+            if (kind == LineBreak.None && !cutsWords) continue;
+            var cost = CostOfLine + (kind == LineBreak.None ? CostOfCut : kind == LineBreak.Allowed ? 0 : CostOfTear);
+            for (var start = end - 1; start >= from; start--)
             {
-                if (last < 0) CutsWords = true;
-                if (phrase > 0 && Width(from, phrase) >= fullEnough * width) last = phrase;
-                var to = last > 0 ? last : Math.Max(from + 1, at - 1);
-                End(to);
-                at = to;
-                continue;
+                var room = 1 - (WidthOf(start, end) + HyphenAt(end)) / width;
+                if (room < 0 && !(cutsWords && start == end - 1)) break;
+                var sum = best[start - from].Cost + cost + room * room;
+                if (sum < best[end - from].Cost) best[end - from] = (sum, start);
             }
-            if (at == plain.Length) break;
-            if (plain[at - 1] == '\n') EndParagraph(at);
-            else if (breaks[at] == LineBreak.Allowed) last = phrase = at;
-            else if (breaks[at] == LineBreak.InPhrase || breaks[at] == LineBreak.WithHyphen && Width(from, at) + text.Hyphen.Width <= width) last = at;
         }
-        EndParagraph(plain.Length);
-        return lines;
-
-        void EndParagraph(int to)
+        if (float.IsInfinity(best[^1].Cost)) return false;
+        var first = lines.Count;
+        for (var end = to; end > from; end = best[end - from].Start)
         {
-            if (from > 0 && from < to && WordBreaks.IsWide(plain[from]) && plain[from - 1] != '\n' && Width(from, to) < Company) TakeFromLineBefore(to);
-            End(to);
+            var start = best[end - from].Start;
+            lines.Insert(first, new Line(start, end, text.Edges[start], WidthOf(start, end) + HyphenAt(end), HyphenAt(end) > 0));
         }
+        return true;
+    }
 
-        void TakeFromLineBefore(int to)
-        {
-            var before = lines[^1];
-            var start = from - 1;
-            while (start > before.From && (breaks[start] is LineBreak.None || Width(start, to) < Company)) start--;
-            if (start == before.From || Width(start, to) > width) return;
-            lines[^1] = before with { To = start, Width = Width(before.From, start) };
-            from = start;
-        }
+    private float HyphenAt(int end) => text.Breaks[end] == LineBreak.WithHyphen ? text.Hyphen.Width : 0;
 
-        void End(int to)
-        {
-            var hasHyphen = to < breaks.Length && to == last && breaks[to] == LineBreak.WithHyphen;
-            lines.Add(new Line(from, to, edges[from], Width(from, to) + (hasHyphen ? text.Hyphen.Width : 0), hasHyphen));
-            (from, last, phrase) = (to, -1, -1);
-        }
-
-        // Blanks at the end of a line take no room.
-        float Width(int from, int to)
-        {
-            while (to > from && plain[to - 1] is ' ' or '\n') to--;
-            return edges[to] - edges[from];
-        }
+    /// <summary>Blanks at the end of a line take no room.</summary>
+    private float WidthOf(int from, int to)
+    {
+        while (to > from && text.Plain[to - 1] is ' ' or '\n') to--;
+        return text.Edges[to] - text.Edges[from];
     }
 
     private readonly record struct Line(int From, int To, float Left, float Width, bool HasHyphen);

@@ -5,11 +5,11 @@ public class LabelTests
     private readonly Session session = TestSession.New();
 
     [Theory]
-    [InlineData("en", "Hits on it deal 30% more for a while", "Hits on it deal|30% more for a|while")]
-    [InlineData("de", "Ein Schildkrötensegen und ein Schuldeneintreiber", "Ein|Schildkröten-|segen und ein|Schulden-|eintreiber")]
+    [InlineData("en", "Hits on it deal 30% more for a while", "Hits on it deal|30% more|for a while")]
+    [InlineData("de", "Ein Schildkrötensegen und ein Schuldeneintreiber", "Ein|Schildkröten-|segen und|ein Schulden-|eintreiber")]
     [InlineData("ko", "화살이 맞으면 보호막을 모두 얻습니다", "화살이 맞으면|보호막을 모두|얻습니다")]
-    [InlineData("th", "การโจมตีใส่มันแรงขึ้น 30% เหลืออีก 2 เทิร์น", "การโจมตีใส่มันแรง|ขึ้น 30%|เหลืออีก 2 เทิร์น")]
-    [InlineData("en", "Chills them for 4 turns", "Chills them for|4 turns")]
+    [InlineData("th", "การโจมตีใส่มันแรงขึ้น 30% เหลืออีก 2 เทิร์น", "การโจมตีใส่มัน|แรงขึ้น 30%|เหลืออีก 2 เทิร์น")]
+    [InlineData("en", "Chills them for 4 turns", "Chills them|for 4 turns")]
     [InlineData("ja", "受けるダメージが30%増える。残り2ターン。", "受けるダメージ|が30%増える。|残り2ターン。")]
     [InlineData("ja", "体力が減るたび、あとター。", "体力が減るた|び、あとター。")]
     [InlineData("ja", "机の下に狐のしっぽ。", "机の下に|狐のしっぽ。")]
@@ -18,7 +18,7 @@ public class LabelTests
     [InlineData("ja", "もう、だれもいない。", "もう、|だれもいない。")]
     [InlineData("zh-Hans", "一颗豆子，桌子底下。", "一颗豆子，|桌子底下。")]
     [InlineData("zh-Hans", "被击中时多受“30”%伤害，持续2回合。", "被击中时多受|“30”%伤害，|持续2回合。")]
-    [InlineData("zh-Hant", "挨打時多受30%傷害。\n持續2回合。", "挨打時多受30%|傷害。|持續2回合。")]
+    [InlineData("zh-Hant", "挨打時多受30%傷害。\n持續2回合。", "挨打時多受|30%傷害。|持續2回合。")]
     public void LinesEndWhereTheLanguageAllowsIt(string language, string text, string lines)
     {
         var layout = new TextLayout(new ShapedText(Markup.Read(text), language, isBold: false, new WordBreaks()), 22, 170);
