@@ -66,5 +66,8 @@ internal sealed class TestWindow : IWindow
     public Vector2 Size => new(1920, 1080);
     public Vector2 ScreenSize => Size;
     public bool HasFocus => true;
+    public List<Texture> Forgotten { get; } = [];
+
     public void Apply(Vector2 size, WindowMode mode, bool verticalSync) { }
+    public void Forget(Texture texture) => Forgotten.Add(texture);
 }

@@ -142,6 +142,7 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     }
 
     public void Prepare(Texture texture) => card.Prepare(texture);
+    public void Forget(Texture texture) => card.Forget(texture);
 
     public void Dispose()
     {

@@ -26,6 +26,7 @@ internal sealed unsafe class GraphicsCard
     }
 
     public void Prepare(Texture texture) => textures.Prepare(texture);
+    public void Forget(Texture texture) => textures.Forget(texture);
 
     public void Draw(DrawList list)
     {

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>The copies of the game's textures on the graphics card. A copy goes when its texture does.</summary>
+/// <summary>The copies of the game's textures on the graphics card. A copy goes when its texture is forgotten, or at the latest with it.</summary>
 internal sealed unsafe class TextureStore
 {
     // The names that OpenGL has for what can be set, and for the values; the last one is the drawing library's own.
@@ -35,6 +35,13 @@ internal sealed unsafe class TextureStore
         if (copies.TryGetValue(texture, out var copy)) Rlgl.EnableTexture(copy.Id);
     }
 
+    public void Forget(Texture texture)
+    {
+        if (!copies.Remove(texture, out var copy)) return;
+        Rlgl.UnloadTexture(copy.Id);
+        copy.Dispose();
+    }
+
     private Copy Create(Texture texture)
     {
         fixed (uint* pixels = texture.Pixels)
@@ -46,7 +53,7 @@ internal sealed unsafe class TextureStore
             Set(id, FilterLarger, Linear);
             Set(id, FilterSmaller, pictures > 1 ? LinearWithCopies : Linear);
             Set(id, HundredthsOfCopy, Sharper);
-            return new Copy(id, 4L * texture.Width * texture.Height, abandoned);
+            return new Copy(id, 4L * texture.Pixels.Length, abandoned);
         }
     }
 
@@ -66,7 +73,7 @@ internal sealed unsafe class TextureStore
     }
 
     /// <summary>The memory on the card also counts for the collector, or it would see no reason to let go of a texture.</summary>
-    private sealed class Copy
+    private sealed class Copy : IDisposable
     {
         private readonly long bytes;
         private readonly Queue<uint> abandoned;
@@ -78,6 +85,12 @@ internal sealed unsafe class TextureStore
         }
 
         public uint Id { get; }
+
+        public void Dispose()
+        {
+            GC.RemoveMemoryPressure(bytes);
+            GC.SuppressFinalize(this);
+        }
 
         ~Copy()
         {

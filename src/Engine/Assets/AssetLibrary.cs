@@ -9,8 +9,8 @@ namespace Engine;
 /// </summary>
 public sealed class AssetLibrary
 {
-    /// <summary>What the graphics card is asked to hold at most. Beyond it, pages go that nobody has drawn for a while.</summary>
-    private const long Room = 600L << 20;
+    /// <summary>What pages may take on the graphics card. Beyond it, those go that nobody has drawn for a while.</summary>
+    private const long Room = 800L << 20;
 
     private const int Unused = 10 * 60;
 
@@ -68,15 +68,15 @@ public sealed class AssetLibrary
             : null;
         if (asset is null) return new AssetHandle<T>(address, new FileNotFoundException($"There is no {typeof(T).Name} \"{address}\"."));
         var pages = PagesOf(address);
-        var handle = new AssetHandle<T>(address, asset is Atlas ? LetGo : null);
+        var handle = new AssetHandle<T>(address, asset is Atlas ? LetAllGo : null);
         if (Read(pages, areAwaited: true)) handle.Finish((T)asset);
         else awaited.Add((pages, () => handle.Finish((T)asset)));
         return handle;
 
         // Whoever still draws something on them has them read again.
-        void LetGo()
+        void LetAllGo()
         {
-            foreach (var page in pages) page.LetGo();
+            foreach (var page in pages) LetGo(page);
         }
     }
 
@@ -181,9 +181,15 @@ public sealed class AssetLibrary
         foreach (var page in all.OrderBy(p => p.LastUse))
         {
             if (bytes <= Room || page.LastUse > session.Time.Frame - Unused) return;
-            page.LetGo();
+            LetGo(page);
             bytes -= page.Bytes;
         }
+    }
+
+    private void LetGo(AtlasPage page)
+    {
+        if (page.Texture is { } texture) session.Platform.Window.Forget(texture);
+        page.LetGo();
     }
 
     private bool IsFigure(PictureEntry entry) => Array.Exists(index.Figures, f => f.Name == entry.Name);

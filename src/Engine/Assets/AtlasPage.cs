@@ -28,7 +28,9 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
     public bool HasArrived => Texture is not null;
 
     /// <summary>What the page takes on the graphics card.</summary>
-    public long Bytes => 4L * width * height;
+    public long Bytes => 4L * Length;
+
+    private int Length => hasSmallCopies ? SmallCopies.Room(width, height) : width * height;
 
     /// <summary>Where a picture lies, from its lower left corner to its upper right one.</summary>
     public Bounds CutOf(PictureEntry picture) => new(
@@ -38,7 +40,7 @@ internal sealed class AtlasPage(string file, int width, int height, bool hasSmal
     /// <summary>Unpacks all pictures, on any thread.</summary>
     public void Read()
     {
-        var pixels = hasSmallCopies ? SmallCopies.Room(width, height) : new uint[width * height];
+        var pixels = new uint[Length];
         try
         {
             using var bytes = File.OpenHandle(file);

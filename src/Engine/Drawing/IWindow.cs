@@ -17,6 +17,9 @@ public interface IWindow
 
     /// <summary>Brings a large texture to the graphics card while the game loads, and not in the middle of a shot that first shows it.</summary>
     void Prepare(Texture texture) { }
+
+    /// <summary>Nobody will draw the texture any more.</summary>
+    void Forget(Texture texture) { }
 }
 
 /// <summary>No window: the game runs as if it filled a screen of 1920 x 1080.</summary>

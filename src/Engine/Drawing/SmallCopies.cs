@@ -9,8 +9,8 @@ public static class SmallCopies
     /// <summary>How many pictures there are, with the one they were made of.</summary>
     public static int Count(int width, int height) => 1 + (int)Math.Log2(Math.Max(width, height));
 
-    /// <summary>Room for a picture and its copies.</summary>
-    public static uint[] Room(int width, int height)
+    /// <summary>How many pixels a picture and its copies have.</summary>
+    public static int Room(int width, int height)
     {
         var length = width * height;
         while (width > 1 || height > 1)
@@ -18,7 +18,7 @@ public static class SmallCopies
             (width, height) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
             length += width * height;
         }
-        return new uint[length];
+        return length;
     }
 
     /// <summary>Makes the copies when the picture stands.</summary>

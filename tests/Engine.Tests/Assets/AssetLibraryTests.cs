@@ -23,7 +23,8 @@ public sealed class AssetLibraryTests : IDisposable
     [Fact]
     public void APageIsReadWhenSomethingOnItIsFirstDrawnAndHandlesEndOnTheMainThread()
     {
-        using var session = art.Play(new TestWindow());
+        var window = new TestWindow();
+        using var session = art.Play(window);
         var picture = session.Assets.Picture("hero/arm");
         var handle = session.Assets.Load<Atlas>("heroes");
         Assert.Equal((null, AssetStatus.None), (picture.Texture, handle.Status));
@@ -44,6 +45,7 @@ public sealed class AssetLibraryTests : IDisposable
 
         handle.Release();
         Assert.False(handle.IsValid);
+        Assert.Same(texture, Assert.Single(window.Forgotten));
         Assert.Null(picture.Texture); // the pixels have gone, and come again for whoever draws on
         Assert.Throws<InvalidOperationException>(handle.Release);
 

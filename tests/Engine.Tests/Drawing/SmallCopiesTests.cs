@@ -8,7 +8,7 @@ public class SmallCopiesTests
     public void EachIsHalfAsLargeAndTheMiddleOfFour(int width, int height, int count, uint[] copies)
     {
         Assert.Equal(count, SmallCopies.Count(width, height));
-        var pixels = SmallCopies.Room(width, height);
+        var pixels = new uint[SmallCopies.Room(width, height)];
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++) pixels[y * width + x] = x < 2 ? 0x10203040u : 0x20304050u;
         SmallCopies.Make(pixels, width, height);
