@@ -59,6 +59,7 @@ public class BlowAbilityTests
         {
             Assert.True(battle.UntilAim());
             Assert.Equal(turn == turns, foe.SetPatternList.Exists(static step => step.patternName == EnemyPattern.Ability));
+            Assert.Equal(turn == turns ? [] : [turns - turn], foe.BuffAbilityList.Select(static sign => sign.GetValue()));
             me.AddShield(99);
             if (turn < turns) Assert.True(battle.PlayFoes());
         }

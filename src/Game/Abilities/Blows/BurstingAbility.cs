@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Counts its turns. In the last one the foe plays the last of its plans, in which it bursts and is gone.</summary>
+/// <summary>Counts its turns, for all to see. In the last one the foe plays the last of its plans, in which it bursts and is gone.</summary>
 public abstract class BurstingAbility : EnemyAbilityBase
 {
     private const float FuseTime = 1.5f;
@@ -9,6 +9,7 @@ public abstract class BurstingAbility : EnemyAbilityBase
     private const int Everything = 999;
 
     private int turn;
+    private UIEntityBuffItem fuse = null!;
 
     /// <summary>The turn in which it bursts; the first one is 1.</summary>
     public int Turns { get; init; } = 4;
@@ -18,13 +19,29 @@ public abstract class BurstingAbility : EnemyAbilityBase
     public override int SelectPatternIndex()
     {
         var last = _selfEnemy.EnemyPatternList.Count - 1;
-        return ++turn == Turns ? last : _selfEnemy.DrawPlan(0, last);
+        if (++turn == Turns)
+        {
+            _selfEnemy.HideAbility(fuse); // now the plan tells
+            return last;
+        }
+        fuse.SetBuffValueText(Turns - turn);
+        return _selfEnemy.DrawPlan(0, last);
     }
 
-    protected override void SetAbility() => _selfEnemy.OnAbilityHandler += () => _selfEnemy.Act(Burst());
+    protected override void SetAbility()
+    {
+        fuse = _selfEnemy.ShowAbility(Turns, DescribeFuse);
+        _selfEnemy.OnAbilityHandler += () => _selfEnemy.Act(Burst());
+    }
 
     /// <summary>What the burst does to the player.</summary>
     protected abstract void HurtPlayer();
+
+    private DescInfo DescribeFuse()
+    {
+        var burst = GetDescInfo(0);
+        return burst with { Description = burst.Description + "\n" + Texts.Format("PatternInfoDesc/Action_Fuse", Turns - turn) };
+    }
 
     private Steps Burst()
     {
