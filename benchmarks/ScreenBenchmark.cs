@@ -19,7 +19,7 @@ internal static class ScreenBenchmark
     [
         ("title", new TitleSetup { Runs = "Wren Flint Clover", Experience = 100, Watch = 3 }.Open),
         ("map", new MapSetup { Act = 2, Steps = 5 }.Open),
-        ("battle", new BattleSetup { Act = 2, Deck = deck, Enemies = "TwiceCalledSoldier EmptyBowl RootlessPenitent FrostUsher", Statuses = "Counter*5 Vulnerable*9", EnemyStatuses = "Poison*9 Vulnerable*9" }.Open),
+        ("battle", new BattleSetup { Act = 2, Deck = deck, Enemies = "TwiceCalledSoldier EmptyBowl RootlessPenitent FrostUsher", Statuses = "Pierce*5 Vulnerable*9", EnemyStatuses = "Poison*9 Vulnerable*9" }.Open),
         Room("shop", SchoolShopScene.Name, NodeType.Merchant),
         Room("rest", RestSiteScene.Name, NodeType.RestSite),
         Room("upgrade", UpgradeRoomScene.Name, NodeType.Upgrade),

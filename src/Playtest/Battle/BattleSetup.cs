@@ -25,7 +25,7 @@ public sealed record BattleSetup
     /// <summary>It is the pupil's first battle, and begins with what the weapon can do.</summary>
     public bool HasGuide { get; init; }
 
-    /// <summary>Statuses with their values: <c>"Counter*5 Vulnerable*2"</c>.</summary>
+    /// <summary>Statuses with their values: <c>"Pierce*5 Vulnerable*2"</c>.</summary>
     public string Statuses { get; init; } = "";
     public string EnemyStatuses { get; init; } = "";
 

@@ -22,7 +22,7 @@ public sealed class LanguageTests
                 if (screen == "Title") new TitleSetup().Open();
                 else if (screen == "Map") new MapSetup { Steps = 1 }.Open();
                 else if (screen == "Lord") new BattleSetup { Enemies = "TheFordGiant", Node = NodeType.Boss }.Open();
-                else new BattleSetup { Statuses = "Counter*5" }.Open();
+                else new BattleSetup { Statuses = "Pierce*5" }.Open();
             });
             game.Run(2.8f);
             if (screen == "Satchel") game.Click(Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
