@@ -147,9 +147,9 @@ public abstract class BaseStageManager : Component
     protected virtual void SetupPlayer()
     {
         var game = GameDataManager.instance;
-        var character = game.CurrentCharacterSO!;
+        var character = game.Run.Pupil!;
         Player.SetStageManager(this);
-        Player.SetStat(game.stageProgressData.saveStats!);
+        Player.SetStat(game.Saves.Run.saveStats!);
         Player.SetCharacter(character);
         Player.SetWeapon(character.WeaponSO!);
         Player.OnAiming += HandleAimingFade;

@@ -32,7 +32,7 @@ public static class BattleCheats
         {
             const int LayerBeforeLord = 14;
             KillAll();
-            if (GameDataManager.instance.mapDataSave is { } map) map.path.Add(map.nodes.First(static node => node.point.y == LayerBeforeLord).point);
+            if (GameDataManager.instance.Saves.Map is { } map) map.path.Add(map.nodes.First(static node => node.point.y == LayerBeforeLord).point);
         }
 
         void Die() => battle.Player.TakeDamage(Deadly, battle.Player);

@@ -18,17 +18,17 @@ public sealed partial class BattleSystem
         isEndStage = true;
         uiTurnPanel?.Close();
         var game = GameDataManager.instance;
-        var isRunWon = game.OnTopFloorNow && game.BossCheck();
+        var isRunWon = game.Run.IsInLastAct && game.Run.IsAtLord;
         ScrollSpawner.ResetAllTemporaryBattleStats();
         Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleEnd, Player);
         Player.EndOfShoot();
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         XeltAnalyticsManager.instance.RecordLog_FinishedStage(TurnState == eTurnState.Won ? eResultType.Clear : eResultType.Fail,
-            game.stageProgressData, game.currentNode, Player, EnemyGroup, game.mapDataSave?.preEnemyIndex ?? -1);
+            game.Saves.Run, game.Run.Node, Player, EnemyGroup, game.Saves.Map?.preEnemyIndex ?? -1);
 
         if (TurnState == eTurnState.Won)
         {
-            if (game.BossCheck()) RewardForLord(isRunWon);
+            if (game.Run.IsAtLord) RewardForLord(isRunWon);
             Player.SuccessAnim();
             yield return UntilFaded(MainEnemies);
             FellTheRest();
@@ -37,7 +37,7 @@ public sealed partial class BattleSystem
             yield return Wait.Until(() => !isCollecting);
             ScrollSpawner.RemoveSpawnedObjects(-1);
             ClearTable();
-            if (game.BossCheck() && endingCutsceneManager is { Exists: true })
+            if (game.Run.IsAtLord && endingCutsceneManager is { Exists: true })
             {
                 var isOver = false;
                 PlayCutscene(endingCutsceneManager, () => isOver = true);
@@ -71,8 +71,8 @@ public sealed partial class BattleSystem
     {
         if (Player.CurrentHp == 1) AchievementManager.Unlock(eAchievement.Battle_HP_6);
         if (!Player.HasTakenDamage) AchievementManager.Unlock(eAchievement.Battle_Defeat_5);
-        if (isRunWon) AchievementManager.CheckAbyssClearAchievement(GameDataManager.instance.stageProgressData.selectLevel);
-        Player.Heal(Player, GameDataManager.instance.AbyssLevelManager.FloorHeal());
+        if (isRunWon) AchievementManager.CheckAbyssClearAchievement(GameDataManager.instance.Saves.Run.selectLevel);
+        Player.Heal(Player, GameDataManager.instance.Run.Watch.FloorHeal());
     }
 
     /// <summary>Whoever is left falls with the main enemies. Some can save themselves once or twice.</summary>
@@ -105,7 +105,6 @@ public sealed partial class BattleSystem
     {
         Log.Info("You Lost!");
         CurrentResultState = eResultState.Lost;
-        GameDataManager.instance.FinalizeCurrentFloorResult(eResultType.Fail);
         ShowResult(eResultType.Fail);
     }
 
@@ -113,16 +112,16 @@ public sealed partial class BattleSystem
     {
         Log.Info("You Won!");
         var game = GameDataManager.instance;
-        var run = game.stageProgressData;
-        if (game.isEliteChallenge) isChallengeSuccessful = true;
-        CountEncounter(run, game.currentNode);
+        var run = game.Saves.Run;
+        if (game.Run.IsEliteChallenge) isChallengeSuccessful = true;
+        CountEncounter(run, game.Run.Node);
 
-        var gold = game.GoldRelicBuff(game.AbyssLevelManager.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
+        var gold = game.Purse.Raise(game.Run.Watch.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
         run.expQuestData.NodeClearCheck();
 
-        if (game.BossCheck())
+        if (game.Run.IsAtLord)
         {
-            game.FinalizeCurrentFloorResult(eResultType.Clear);
+            game.Run.EndAct();
             endingCutsceneManager?.CloseCutscene(forceDisableBlackPanel: !isRunWon);
         }
         CurrentResultState = isRunWon ? eResultState.Clear : eResultState.Won;

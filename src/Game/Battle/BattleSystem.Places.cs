@@ -80,7 +80,7 @@ public sealed partial class BattleSystem
 
     private static SaveStats HpOf(EnemySO foe)
     {
-        var abyss = GameDataManager.instance.AbyssLevelManager;
+        var abyss = GameDataManager.instance.Run.Watch;
         var hp = foe.GetHp();
         hp = foe.EnemyKind switch
         {

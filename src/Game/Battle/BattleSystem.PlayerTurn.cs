@@ -154,11 +154,11 @@ public sealed partial class BattleSystem
     private void RewardCleanSweep(ScrollCollector tray)
     {
         var game = GameDataManager.instance;
-        if (tray.TotalCollectCount > 0) game.stageProgressData.expQuestData.clearDeckCount++;
+        if (tray.TotalCollectCount > 0) game.Saves.Run.expQuestData.clearDeckCount++;
         AchievementManager.Unlock(eAchievement.Battle_Talisman_9);
         if (!bonusGoldSystem.Exists) return;
         game.KeyManager.VibrationController();
-        game.AddGold(bonusGoldSystem.GetBonusGold(spawnedCount));
+        game.Purse.Add(bonusGoldSystem.GetBonusGold(spawnedCount));
     }
 
     private void AllowTurnover(bool isAllowed) => turnoverBtn?.IsInteractable = isAllowed;

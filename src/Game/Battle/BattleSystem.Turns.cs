@@ -24,7 +24,7 @@ public sealed partial class BattleSystem
     protected override void OnStart()
     {
         base.OnStart();
-        if (!GameDataManager.instance.BossCheck() || !uiBossTurnPanel.Exists)
+        if (!GameDataManager.instance.Run.IsAtLord || !uiBossTurnPanel.Exists)
         {
             StartBattle();
             return;
@@ -36,17 +36,17 @@ public sealed partial class BattleSystem
     protected override void PlayBgm()
     {
         AudioController.ReleaseMusic();
-        AudioController.PlayMusic(GameDataManager.instance.BossCheck() ? eMusicType.Boss : eMusicType.Battle);
+        AudioController.PlayMusic(GameDataManager.instance.Run.IsAtLord ? eMusicType.Boss : eMusicType.Battle);
     }
 
     protected override void SetupStage()
     {
-        fogColors = GameDataManager.instance.currentStageSO!.FogColor;
-        background?.SetSprite(GameDataManager.instance.GetStageBackground());
+        fogColors = GameDataManager.instance.Run.Stage!.FogColor;
+        background?.SetSprite(GameDataManager.instance.Run.ChooseBackground());
         base.SetupStage();
     }
 
-    protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.PlayerDeck.DeckList);
+    protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.Satchel.Wards.DeckList);
 
     protected override void SetupEntities()
     {
@@ -64,7 +64,7 @@ public sealed partial class BattleSystem
 
     protected override void SetupEnemies()
     {
-        (EnemyGroup, StageEnemyData) = GameDataManager.instance.GetStageData();
+        (EnemyGroup, StageEnemyData) = GameDataManager.instance.Run.MeetEnemies();
         var foes = StageEnemyData.EnemyList;
         var place = Math.Max(0, 3 - foes.Count); // one or two stand in the middle
         Enemies.Clear();
@@ -82,7 +82,7 @@ public sealed partial class BattleSystem
     /// <summary>The pupil's first lesson, if it is due; then the relics that act at the start; then the first turn.</summary>
     private Steps Open()
     {
-        if (!GameDataManager.instance.slotsaveData.IsCharacterTutorialChecked()) yield return Start(ShowLesson(GameDataManager.instance.CurrentCharacterSO!));
+        if (!GameDataManager.instance.Saves.Slot.IsCharacterTutorialChecked()) yield return Start(ShowLesson(GameDataManager.instance.Run.Pupil!));
         Player.RelicMgr.SetupForBattle();
         Start(Player.RelicMgr.ShowRelicStartEffects(() =>
         {
@@ -110,14 +110,14 @@ public sealed partial class BattleSystem
         {
             character.ReleaseTutorialClips(); // also when the player leaves the battle
         }
-        GameDataManager.instance.slotsaveData.SetCharacterTutorialCompleted();
-        GameDataManager.instance.SaveSlotData();
+        GameDataManager.instance.Saves.Slot.SetCharacterTutorialCompleted();
+        GameDataManager.instance.Saves.WriteSlot();
     }
 
     /// <summary>Decides, once a battle, who opens the turn cycles.</summary>
     private void StartNewTurn()
     {
-        isPlayerFirst = !GameDataManager.instance.AbyssLevelManager.LastBossTurn();
+        isPlayerFirst = !GameDataManager.instance.Run.Watch.LastBossTurn();
         if (isPlayerFirst) BeforePlayerTurn();
         else BeforeEnemyTurn();
     }
@@ -135,7 +135,7 @@ public sealed partial class BattleSystem
     /// <summary>Opens a turn cycle: statuses and overlays count down, and new wards come.</summary>
     private Steps SetNewTurn()
     {
-        var abyss = GameDataManager.instance.AbyssLevelManager;
+        var abyss = GameDataManager.instance.Run.Watch;
         var isConstrained = Player.StatusMgr.HasDebuffType(eDebuffType.Constraints);
         Player.StatusMgr.OnTurnEnd();
         foreach (var card in ScrollSpawner.SpawnedList.ToArray()) card.CurrentItem.Alive()?.UpdateDebuffTurn();

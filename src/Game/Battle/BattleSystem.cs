@@ -120,7 +120,7 @@ public sealed partial class BattleSystem : BaseStageManager
     protected override void OnCreate()
     {
         instance = this;
-        GameDataManager.instance.CurrentlyExecutingDeck = null;
+        GameDataManager.instance.Satchel.WardInUse = null;
         uiTurnPanel?.onTurnSequenceComplete += StartTurn;
         turnoverBtn?.Clicked += OnClickTurnoverButton;
     }

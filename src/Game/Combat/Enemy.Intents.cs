@@ -199,7 +199,7 @@ public partial class Enemy
     {
         if (step.value == 0 && SetPatternList is [.., var before]) step.value = before.value;
         attackCount++;
-        var abyss = GameDataManager.instance.AbyssLevelManager;
+        var abyss = GameDataManager.instance.Run.Watch;
         step.value = EnemySO.EnemyKind switch
         {
             EnemyKind.Normal => abyss.NormalEnemyAttack(step.value),

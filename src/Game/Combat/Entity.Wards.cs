@@ -11,9 +11,9 @@ public abstract partial class Entity
     private Steps UseEffects(ScrollSO ward, int level, DeckData card, float share)
     {
         var game = GameDataManager.instance;
-        var outer = game.CurrentlyExecutingDeck; // a ward may use others
+        var outer = game.Satchel.WardInUse; // a ward may use others
         var openActions = enemyActionTime; // a lord holds one for as long as it uses wards
-        game.CurrentlyExecutingDeck = card;
+        game.Satchel.WardInUse = card;
         try
         {
             foreach (var effect in ward.GetEffectsByLevel(level))
@@ -29,7 +29,7 @@ public abstract partial class Entity
         }
         finally
         {
-            game.CurrentlyExecutingDeck = outer;
+            game.Satchel.WardInUse = outer;
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class Player
     /// <summary>Uses what lies in the tray. Over when nothing usable is left there and no action is in flight.</summary>
     public void UseDeck()
     {
-        var quests = GameDataManager.instance.stageProgressData.expQuestData;
+        var quests = GameDataManager.instance.Saves.Run.expQuestData;
         quests.getMultipleDeck = Math.Max(quests.getMultipleDeck, ScrollCollector!.TotalCollectCount);
         if (IsBattleContext && ScrollCollector.TotalCollectCount > 10) AchievementManager.Unlock(eAchievement.Battle_Using_4);
         Act(UseCollectedScrolls());

@@ -191,7 +191,7 @@ public sealed partial class Player
     }
 
     private bool IsFirstShotOfRun() =>
-        PlayerTurnCount == 1 && PlayerShotCount == 0 && GameDataManager.instance.stageProgressData is { currentFloor: 0, currentNodeIndex: 1 };
+        PlayerTurnCount == 1 && PlayerShotCount == 0 && GameDataManager.instance.Saves.Run is { currentFloor: 0, currentNodeIndex: 1 };
 
     private static void AllowTooltips(bool allow) => GameDataManager.instance.DescManager.SetHideDescription(!allow);
 }

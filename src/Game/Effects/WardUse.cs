@@ -22,7 +22,7 @@ public readonly record struct WardUse(Entity User, ScrollSO? Ward = null, float 
     public DeckEffectManager? Effects => User.BattleSystem?.Player.DeckEffectManager;
 
     /// <summary>The card that is being used, when it is a card of this ward.</summary>
-    public DeckData? Card => GameDataManager.instance.CurrentlyExecutingDeck is { } card && card.SO == Ward ? card : null;
+    public DeckData? Card => GameDataManager.instance.Satchel.WardInUse is { } card && card.SO == Ward ? card : null;
 
     /// <summary>What the ward has gained on the field.</summary>
     public int GainedDamage => User.IsPlayer ? Card?.AmplifyDamage ?? 0 : 0;

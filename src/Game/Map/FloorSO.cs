@@ -14,12 +14,12 @@ public sealed class FloorSO
     public StageSO GetFloorData()
     {
         var stages = GetFloorStageList();
-        var run = GameDataManager.instance.stageProgressData;
+        var run = GameDataManager.instance.Saves.Run;
         run.currentStageIndex = Rng.Range(0, stages.Count);
         return stages[run.currentStageIndex];
     }
 
-    public IReadOnlyList<StageSO> GetFloorStageList() => StagesOf(GameDataManager.instance.stageProgressData.currentFloor);
+    public IReadOnlyList<StageSO> GetFloorStageList() => StagesOf(GameDataManager.instance.Saves.Run.currentFloor);
 
     public IReadOnlyList<StageSO> StagesOf(int floor) => floor switch
     {

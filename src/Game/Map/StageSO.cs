@@ -36,7 +36,7 @@ public sealed class StageSO : Definition, IHasTerms
     public StageEnemyData GetStageData(NodeType nodeType)
     {
         var game = GameDataManager.instance;
-        var (run, map) = (game.stageProgressData, game.mapDataSave!);
+        var (run, map) = (game.Saves.Run, game.Saves.Map!);
         var group = nodeType switch
         {
             NodeType.WeaklyEnemy => eEnemyGroup.Weakly,
@@ -55,8 +55,8 @@ public sealed class StageSO : Definition, IHasTerms
         };
         if (map.preEnemyIndex < 0 || map.preEnemyIndex >= encounters.Count)
         {
-            if (nodeType == NodeType.Event && game.isEliteChallenge) return new(eEnemyGroup.Elite, Rng.Pick(EliteEnemyDataList));
-            map.preEnemyIndex = group == eEnemyGroup.Boss ? game.currentBossIndex
+            if (nodeType == NodeType.Event && game.Run.IsEliteChallenge) return new(eEnemyGroup.Elite, Rng.Pick(EliteEnemyDataList));
+            map.preEnemyIndex = group == eEnemyGroup.Boss ? game.Run.LordIndex
                 : nodeType == NodeType.Event ? Rng.Range(0, encounters.Count)
                 : DrawUnmet(encounters.Count, met);
         }

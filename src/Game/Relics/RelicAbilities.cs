@@ -32,7 +32,7 @@ public interface IMysteryRelicCounter
     bool IsMysteryRelic { get; set; }
 
     /// <summary>The won battles until the relic has to go back; 0 for one that is the player's own.</summary>
-    int BattlesLeft => IsMysteryRelic ? GameDataManager.instance.stageProgressData.mysteryRelicList.Find(lent => lent.id == RelicID).remainingBattles : 0;
+    int BattlesLeft => IsMysteryRelic ? GameDataManager.instance.Saves.Run.mysteryRelicList.Find(lent => lent.id == RelicID).remainingBattles : 0;
 }
 
 /// <summary>A relic whose text has numbers in it.</summary>

@@ -16,7 +16,7 @@ public sealed class RelicManager : Component
     public RuntimeRelic? AcquireRelic(RelicSO relic)
     {
         if (TakeIn(relic, isTemporary: false) is not { } added) return null;
-        GameDataManager.instance.AddRelic(relic);
+        GameDataManager.instance.Satchel.Add(relic);
         if (added.Effect.UsageScope == RelicEffectUsageScope.AcquireOnly) Setup(added, player);
         ListenForTurns(added);
         InfoUIEventDispatcher.NotifyRelicsChanged();
@@ -27,7 +27,7 @@ public sealed class RelicManager : Component
     public RuntimeRelic? RegisterTemporaryRelic(RelicSO relicSO)
     {
         if (TakeIn(relicSO, isTemporary: true) is not { } added) return null;
-        GameDataManager.instance.slotsaveData.SaveCollectionByRelicId(relicSO.ID);
+        GameDataManager.instance.Saves.Slot.SaveCollectionByRelicId(relicSO.ID);
         Setup(added, player);
         ListenForTurns(added);
         InfoUIEventDispatcher.NotifyRelicsChanged();
@@ -176,9 +176,9 @@ public sealed class RelicManager : Component
     protected override void OnCreate()
     {
         var game = GameDataManager.instance;
-        foreach (var relic in game.OwnedRelics)
+        foreach (var relic in game.Satchel.Relics)
             if (TakeIn(relic, isTemporary: false) is { } owned) ListenForTurns(owned);
-        foreach (var saved in game.StageProgressDataList.GetValueOrDefault(game.GameSlot)?.mysteryRelicList ?? [])
+        foreach (var saved in game.Saves.Runs.GetValueOrDefault(game.Saves.Selected)?.mysteryRelicList ?? [])
             if (game.GetMysteryEventRelicSO(saved.id) is { } lent) TakeIn(lent, isTemporary: true);
     }
 

@@ -59,7 +59,7 @@ public sealed class AbyssManager
     public int ProjectileCollision(int collision) => AbyssLevel >= 19 ? Math.Max(collision - 1, 1) : collision;
 
     /// <summary>The last lord moves first.</summary>
-    public bool LastBossTurn() => AbyssLevel >= 20 && GameDataManager.instance.Run is { IsInLastAct: true, Node: NodeType.Boss };
+    public bool LastBossTurn() => AbyssLevel >= 20 && GameDataManager.instance.Run is { IsInLastAct: true, IsAtLord: true };
 
     public string AbyssDebuffDescription(int level) => Texts[$"Title/AbyssLevel_{level}"];
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What the rest of the game asks here by older names. Every member is one step from the subject that does the work: new code asks that one.
+// Older names. Every member is one step from the subject that does the work, and the code asks that one.
 public sealed partial class GameDataManager
 {
     // Content, and what of it can come up in the run.
@@ -51,7 +51,7 @@ public sealed partial class GameDataManager
     public int currentBossIndex { get => Run.LordIndex; set => Run.LordIndex = value; }
     public bool isEliteChallenge { get => Run.IsEliteChallenge; set => Run.IsEliteChallenge = value; }
     public bool OnTopFloorNow => Run.IsInLastAct;
-    public bool BossCheck() => Run.Node == NodeType.Boss;
+    public bool BossCheck() => Run.IsAtLord;
     public void SetCharacter(int index) => Run.SetPupil(index);
     public void CreateStageProgressData(PlayerCharacterSO character, int abyssLevel = 0) => Run.Begin(character, abyssLevel);
     public bool ProgressStart() => Run.Resume();

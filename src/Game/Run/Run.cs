@@ -26,6 +26,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     /// <summary>The battle is the challenge of a strange meeting.</summary>
     public bool IsEliteChallenge { get; set; }
 
+    public bool IsAtLord => Node == NodeType.Boss;
     public bool IsInLastAct => saves.Run.currentFloor >= catalogue.Floors.TopFloor;
 
     public void SetPupil(int id) => Pupil = catalogue.CopyPupil(id);
@@ -124,7 +125,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     {
         var backgrounds = Stage!.BackgroundSpriteList;
         if (saves.Run.currentNodeIndex == 1) return lastPlace = backgrounds[1];
-        return lastPlace = Node == NodeType.Boss ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
+        return lastPlace = IsAtLord ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
     }
 
     /// <summary>Saves all that the player has gained so far. What follows has to allow that the node is begun anew.</summary>

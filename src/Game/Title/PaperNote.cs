@@ -63,7 +63,7 @@ public sealed class PaperNote : Component
 
     private void TakeKeys()
     {
-        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) return;
+        if (GameDataManager.instance.Controls.Device == eInputDevice.Mouse) return;
         Focus.SetPopupFocus(CloseBtn, left: null, right: null);
         Focus.SetDefaultCancel(CloseBtn);
     }

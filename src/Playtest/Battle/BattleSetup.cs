@@ -36,15 +36,15 @@ public sealed record BattleSetup
     public void Open()
     {
         var game = GameDataManager.instance;
-        game.SelectGameSlot(0);
-        game.Run.Restart(game.CharacterSOs.First(pupil => pupil.CodeName == Pupil).ID, Watch);
+        game.Saves.Select(0);
+        game.Run.Restart(game.Catalogue.Characters.First(pupil => pupil.CodeName == Pupil).ID, Watch);
         for (var act = 0; act < Act; act++) game.Run.EndAct();
-        var run = game.stageProgressData;
+        var run = game.Saves.Run;
         run.currentNodeIndex = 1;
         Equip(game, Deck, Relics, Hp);
-        if (!HasGuide) game.slotsaveData.SetCharacterTutorialCompleted();
-        game.currentNode = Node;
-        game.mapDataSave = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
+        if (!HasGuide) game.Saves.Slot.SetCharacterTutorialCompleted();
+        game.Run.Node = Node;
+        game.Saves.Map = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
         if (Enemies is not null) Meet(game, isAttackLimit: false, [.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)]);
         Arrange?.Invoke(game);
         Scenes.Loaded += GiveStatuses;
@@ -54,17 +54,17 @@ public sealed record BattleSetup
     /// <summary>Gives the run other wards, relics and HP than it has; what is null stays.</summary>
     public static void Equip(GameDataManager game, string? deck, string? relics, int? hp)
     {
-        if (hp is { } left) game.stageProgressData.saveStats!.SetCurrentHp(left);
+        if (hp is { } left) game.Saves.Run.saveStats!.SetCurrentHp(left);
         if (relics is not null)
         {
-            foreach (var relic in game.OwnedRelics.ToArray()) game.RemoveRelic(relic);
-            foreach (var (relic, _) in Read(relics, game.Catalogue.Relics)) game.AddRelic(relic);
+            foreach (var relic in game.Satchel.Relics.ToArray()) game.Satchel.Remove(relic);
+            foreach (var (relic, _) in Read(relics, game.Catalogue.Relics)) game.Satchel.Add(relic);
         }
         if (deck is not null)
         {
-            game.PlayerDeck.Clear();
-            foreach (var (ward, isUpgraded) in Read(deck, game.Catalogue.Wards)) game.PlayerDeck.AddDeck(ward, isUpgraded ? 1 : 0);
-            game.SetSaveDeckData();
+            game.Satchel.Wards.Clear();
+            foreach (var (ward, isUpgraded) in Read(deck, game.Catalogue.Wards)) game.Satchel.Wards.AddDeck(ward, isUpgraded ? 1 : 0);
+            game.Satchel.Note();
         }
     }
 
@@ -72,9 +72,9 @@ public sealed record BattleSetup
     /// <param name="isAttackLimit">No more than two shall attack in one turn.</param>
     public static void Meet(GameDataManager game, bool isAttackLimit, params IReadOnlyList<EnemySO> enemies)
     {
-        var stage = game.currentStageSO!;
+        var stage = game.Run.Stage!;
         StageEnemySO[] encounters = [new() { CodeName = "Arranged", EnemyList = enemies, IsAttackLimit = isAttackLimit, RewardMinGold = 10, RewardMaxGold = 14 }];
-        game.currentStageSO = new StageSO
+        game.Run.Stage = new StageSO
         {
             CodeName = stage.CodeName,
             FloorName = stage.FloorName,

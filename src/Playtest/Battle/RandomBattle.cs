@@ -36,16 +36,16 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
         Watch = chance.Next(21),
         Arrange = game =>
         {
-            foreach (var ward in chance.GetItems(game.ScrollSOAllList.ToArray(), chance.Next(20))) game.PlayerDeck.AddDeck(ward, chance.Next(2));
-            foreach (var relic in chance.GetItems(game.RelicSOAllList.ToArray(), chance.Next(5))) game.AddRelic(relic);
-            var stage = game.currentStageSO = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];
+            foreach (var ward in chance.GetItems(game.Catalogue.LastingWards.ToArray(), chance.Next(20))) game.Satchel.Wards.AddDeck(ward, chance.Next(2));
+            foreach (var relic in chance.GetItems(game.Catalogue.Relics.ToArray(), chance.Next(5))) game.Satchel.Add(relic);
+            var stage = game.Run.Stage = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];
             StageEnemySO[] encounters =
             [
                 .. stage.WeaklyEnemyDataList, .. stage.NormalEnemyDataList, .. stage.HardEnemyDataList, .. stage.EliteEnemyDataList,
                 .. stage.BossEnemyDataList,
             ];
             var met = chance.GetItems(encounters, 1)[0];
-            if (stage.BossEnemyDataList.Contains(met)) game.currentNode = NodeType.Boss;
+            if (stage.BossEnemyDataList.Contains(met)) game.Run.Node = NodeType.Boss;
             BattleSetup.Meet(game, met.IsAttackLimit, met.EnemyList);
         },
     };

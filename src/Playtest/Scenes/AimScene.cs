@@ -8,7 +8,7 @@ internal static class AimScene
     public static IEnumerable<SceneObject> Build()
     {
         yield return new("Camera") { Components = [new Camera { Background = Color.Hex("#3b6c8d") }] };
-        var pupils = GameDataManager.instance.CharacterSOs;
+        var pupils = GameDataManager.instance.Catalogue.Characters;
         for (var row = 0; row < pupils.Count; row++)
             for (var column = 0; column < angles.Length; column++)
                 yield return Aiming(pupils[row].Figure, angles[column], new(1.72f * (column - angles.Length / 2), 2.9f - 2.65f * row));

@@ -6,8 +6,8 @@ internal static class CodexScene
     public static IEnumerable<SceneObject> Build(bool showsRelics)
     {
         var game = FirstRun.Begin();
-        foreach (var ward in game.Catalogue.LastingWards.Where(static ward => ward.ID % 3 > 0)) game.slotsaveData.SaveCollectionByDeckId(ward.ID);
-        foreach (var relic in game.Catalogue.Relics.Where(static relic => relic.ID % 3 > 0)) game.slotsaveData.SaveCollectionByRelicId(relic.ID);
+        foreach (var ward in game.Catalogue.LastingWards.Where(static ward => ward.ID % 3 > 0)) game.Saves.Slot.SaveCollectionByDeckId(ward.ID);
+        foreach (var relic in game.Catalogue.Relics.Where(static relic => relic.ID % 3 > 0)) game.Saves.Slot.SaveCollectionByRelicId(relic.ID);
         var (relics, book) = (new RelicManager(), UICodexPanel.Make());
         var info = UIBattleInfoPanel.Make(relics);
         info.Object.Add(relics);

@@ -8,7 +8,7 @@ internal static class GuideScene
         var game = FirstRun.Begin();
         var guide = TutorialGuidePanel.Make();
         var stage = Stage.Make(eSceneType.RestSite, guide: guide);
-        stage.Field.Background.SetSprite(game.GetStageBackground());
+        stage.Field.Background.SetSprite(game.Run.ChooseBackground());
         return [.. stage.Objects, new("Guides") { Components = [new Teacher { Stage = stage, Guide = guide }] }];
     }
 
@@ -28,7 +28,7 @@ internal static class GuideScene
         {
             yield return Start(Show("guide-shot", "Tutorial/Phase_2_Guide", isDrag: true));
             yield return Start(Show("guide-fog", "Tutorial/Phase_3_Guide"));
-            foreach (var pupil in GameDataManager.instance.CharacterSOs)
+            foreach (var pupil in GameDataManager.instance.Catalogue.Characters)
                 foreach (var film in pupil.TutorialClipReferences) yield return Start(Show(film, "Tutorial/Character_" + pupil.CodeName));
             Start(EndSceneFlow());
         }

@@ -14,13 +14,13 @@ internal static class StageScene
     {
         var game = FirstRun.Begin();
         var stage = Stage.Make(eSceneType.RestSite);
-        stage.Field.Background.SetSprite(game.GetStageBackground());
+        stage.Field.Background.SetSprite(game.Run.ChooseBackground());
         return stage;
     }
 
     private sealed class OneShot : BaseStageManager
     {
-        protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.PlayerDeck.DeckList);
+        protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.Satchel.Wards.DeckList);
 
         protected override void OnStart()
         {

@@ -10,7 +10,7 @@ public sealed class SinfulBirdAbility : EnemyAbilityBase
     public int DamagePerWard { get; init; } = 2;
 
     private List<SpawnObjectInfo> Wards => _battleSystem.ScrollSpawner.SpawnedList;
-    private int Sum => GameDataManager.instance.AbyssLevelManager.NormalEnemyAttack(DamagePerWard * Wards.Count);
+    private int Sum => GameDataManager.instance.Run.Watch.NormalEnemyAttack(DamagePerWard * Wards.Count);
 
     public override DescInfo GetDescInfo(int step) => Describe(eAbilityType.AccumulatedResentment, "AccumulatedResentment");
     public override bool IsAttack(int step) => true;

@@ -62,12 +62,12 @@ public sealed partial class ScrollSpawner
         foreach (var ward in Rng.InRandomOrder(WardsOnField).Take(count))
         {
             var card = ward.ScrollInfo;
-            card.SetTemporaryDeckData(new(Rng.Pick(GameDataManager.instance.BaseScrollSOList), 0));
+            card.SetTemporaryDeckData(new(Rng.Pick(GameDataManager.instance.Catalogue.WardsOf(ScrollPool.Basic)), 0));
             ward.Setup(card);
             ward.SetTransform(ward.Object.Position, ward.Object.Rotation, card.deckData.SO.GetRandomScale());
             foreach (var other in WardsOnField) other.scrollRangeAmplifier?.Renew(ward);
             ward.Strengthen(amplification, amplification);
-            ward.ScaleMoxa(GameDataManager.instance.AbyssLevelManager.DeckScale());
+            ward.ScaleMoxa(GameDataManager.instance.Run.Watch.DeckScale());
         }
         AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         NotifyDeckStateChanged();
@@ -80,12 +80,12 @@ public sealed partial class ScrollSpawner
         SpawnRandom(count, AllScrolls().FindAll(scroll => types is [] || types.Contains(scroll.DeckType)),
             $"스폰할 수 있는 타입의 부적이 없습니다. 요청 타입: {string.Join(", ", types)}");
 
-    public void SpawnRandomBasicScrolls(int count) => SpawnRandom(count, GameDataManager.instance.BaseScrollSOList, "There are no basic wards.");
+    public void SpawnRandomBasicScrolls(int count) => SpawnRandom(count, GameDataManager.instance.Catalogue.WardsOf(ScrollPool.Basic), "There are no basic wards.");
 
     /// <summary>Brings random wards of the satchel once more. They share the records of the cards.</summary>
     public void SpawnCopiesOfPlayerDeckScrolls(int count)
     {
-        var deck = GameDataManager.instance.PlayerDeck.DeckList;
+        var deck = GameDataManager.instance.Satchel.Wards.DeckList;
         if (deck.Count == 0) Log.Warning("복사할 수 있는 보유 부적이 없습니다.");
         AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         for (var i = 0; i < count && deck.Count > 0; i++) SpawnExtra(Rng.Pick(deck));
@@ -184,7 +184,7 @@ public sealed partial class ScrollSpawner
     private IEnumerable<SpawnObjectInfo> CoolingOnField() =>
         SpawnedList.Where(static card => card is { CurrentItem.Exists: true, MaxCooldown: > 0, deckData.SO: ScrollSO });
 
-    private static List<ScrollSO> AllScrolls() => [.. GameDataManager.instance.GetCombinedScrollPool(), .. GameDataManager.instance.BaseScrollSOList];
+    private static List<ScrollSO> AllScrolls() => [.. GameDataManager.instance.Finds.Wards, .. GameDataManager.instance.Catalogue.WardsOf(ScrollPool.Basic)];
 
     private void SpawnRandom(int count, List<ScrollSO> pool, string complaint)
     {

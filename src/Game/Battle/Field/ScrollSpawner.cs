@@ -75,7 +75,7 @@ public sealed partial class ScrollSpawner : Component
         foreach (var card in WaitingSpawnList) card.ResetTemporaryUpgrade();
 
         var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);
-        if (isFirst) count = GameDataManager.instance.AbyssLevelManager.StartSpawnDeck(count);
+        if (isFirst) count = GameDataManager.instance.Run.Watch.StartSpawnDeck(count);
         RequestSpawn(count - spawnDebuff - relicRespawnPenalty);
 
         foreach (var card in WaitingSpawnList) card.DecreaseCooldown();
@@ -175,7 +175,7 @@ public sealed partial class ScrollSpawner : Component
 
     private void CountCurses()
     {
-        var quests = GameDataManager.instance.stageProgressData.expQuestData;
+        var quests = GameDataManager.instance.Saves.Run.expQuestData;
         quests.curseCount = Math.Max(quests.curseCount, SpawnedList.Count(static card => card.deckData.SO.Rarity == eObjectRarity.Curses));
     }
 

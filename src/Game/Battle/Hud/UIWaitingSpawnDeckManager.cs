@@ -56,7 +56,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
 
     protected override void OnCreate()
     {
-        waitingSpawnDeckCount_Txt.Text = GameDataManager.instance.PlayerDeck.DeckList.Count.ToString();
+        waitingSpawnDeckCount_Txt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
         BSDPBtn.Clicked += ToggleDeckPanel;
         bgButton.Clicked += ToggleDeckPanel;
     }

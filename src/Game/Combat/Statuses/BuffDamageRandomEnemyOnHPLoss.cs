@@ -53,7 +53,7 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
         battle.RegisterAutoAttack();
         try
         {
-            while (GameDataManager.instance.CurrentlyExecutingDeck is not null || Scenes.FindFirst<DeckProjectile>().Exists) yield return Wait.Frame;
+            while (GameDataManager.instance.Satchel.WardInUse is not null || Scenes.FindFirst<DeckProjectile>().Exists) yield return Wait.Frame;
             yield return Wait.Seconds(0.4f);
             Shared.IsFiring = true;
             var shots = Shared.PendingAttacks.CountBy(static damage => damage).ToList().ConvertAll(shot => Fire(player, battle, damage: shot.Key, targetCount: shot.Value));

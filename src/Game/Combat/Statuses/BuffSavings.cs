@@ -6,7 +6,7 @@ public sealed class BuffSavings : StatusBase
     public override void EndEffect()
     {
         if (Owner.ShieldPoint <= 0) return;
-        GameDataManager.instance.AddGold(BaseValue);
+        GameDataManager.instance.Purse.Add(BaseValue);
         PlayEffect();
     }
 }

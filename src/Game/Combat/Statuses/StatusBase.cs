@@ -118,5 +118,5 @@ public abstract class StatusBase
 
     protected static int Percent(float share) => Rounding.RoundEven(share * 100);
 
-    protected static bool IsBasicWardRunning => GameDataManager.instance.CurrentlyExecutingDeck is { SO.Rarity: eObjectRarity.Basic };
+    protected static bool IsBasicWardRunning => GameDataManager.instance.Satchel.WardInUse is { SO.Rarity: eObjectRarity.Basic };
 }

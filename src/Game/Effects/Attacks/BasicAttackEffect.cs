@@ -11,7 +11,7 @@ public sealed class BasicAttackEffect : AttackEffect
     public static int GetRelicBonusDamage(Player? player)
     {
         var relic = player.Exists ? player.RelicMgr.GetRelic<BasicDamageUpEffect>()
-            : GameDataManager.instance.OwnedRelics.SelectMany(static owned => owned.Effect.Parts).OfType<BasicDamageUpEffect>().FirstOrDefault();
+            : GameDataManager.instance.Satchel.Relics.SelectMany(static owned => owned.Effect.Parts).OfType<BasicDamageUpEffect>().FirstOrDefault();
         return relic?.bonusDamage ?? 0;
     }
 

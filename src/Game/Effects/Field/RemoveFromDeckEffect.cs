@@ -9,7 +9,7 @@ public sealed class RemoveFromDeckEffect : ActingEffect
     protected override void Act(WardUse use)
     {
         if (use.Card is not { } card) return;
-        GameDataManager.instance.RemoveDeck(card);
+        GameDataManager.instance.Satchel.Remove(card);
         use.User.BattleSystem?.RemoveDeckInBattle(card);
         ShowGain(use);
     }

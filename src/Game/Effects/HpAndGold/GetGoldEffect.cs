@@ -12,7 +12,7 @@ public sealed class GetGoldEffect : ActingEffect
 
     protected override void Act(WardUse use)
     {
-        GameDataManager.instance.AddGold(Rng.Range(value, maxValue + 1));
+        GameDataManager.instance.Purse.Add(Rng.Range(value, maxValue + 1));
         AudioController.PlaySound(AudioController.Sounds.getGold);
         use.User.PlayEffect(WardSigns.Coins, 1.5f);
         ShowGain(use);

@@ -7,7 +7,7 @@ public sealed class HealPercentageEffect : ActingEffect
 
     protected override void Act(WardUse use)
     {
-        var percent = Math.Max(0, GameDataManager.instance.AbyssLevelManager.RestSiteHeal(use.ShareOf(value)));
+        var percent = Math.Max(0, GameDataManager.instance.Run.Watch.RestSiteHeal(use.ShareOf(value)));
         use.User.Heal(use.User, Rounding.RoundEven(percent * use.User.MaxHp * 0.01f));
     }
 }

@@ -21,9 +21,9 @@ public sealed class ImmortalShieldEffect : ShieldEffect
     {
         base.Act(use);
         if (!use.User.IsPlayer) return;
-        if (use.Card is { } card) GameDataManager.instance.AddImmortalShield(card.InstanceId, addShieldValue);
+        if (use.Card is { } card) GameDataManager.instance.Saves.Slot.GatherShield(card.InstanceId, addShieldValue);
         else Log.Error("CurrentlyExecutingDeck이 null입니다!");
     }
 
-    private int ShieldOf(DeckData card) => value + GameDataManager.instance.GetImmortalShieldStack(card.InstanceId);
+    private int ShieldOf(DeckData card) => value + GameDataManager.instance.Saves.Slot.GatheredShield(card.InstanceId);
 }

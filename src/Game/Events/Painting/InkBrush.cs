@@ -32,7 +32,7 @@ public sealed class InkBrush : Component
 
     private static KeyManager Pad => GameDataManager.instance.KeyManager;
     private static KeyboardManager Keys => GameDataManager.instance.KeyboardManager;
-    private static bool IsLedByPointer => GameDataManager.instance.LastUsedDevice is eInputDevice.Mouse or eInputDevice.Null;
+    private static bool IsLedByPointer => GameDataManager.instance.Controls.Device is eInputDevice.Mouse or eInputDevice.Null;
 
     protected override void OnStart()
     {

@@ -8,7 +8,7 @@ public sealed class EnemyStrengthEffect : LendableStartEffect, IRelicValueProvid
     /// <summary>The same on the highest watches.</summary>
     public int abyssStrengthOverride { get; init; } = 4;
 
-    public int GetCurrentChallengeStrength() => GameDataManager.instance.AbyssLevelManager.OfStrangers(baseStrengthAmount, abyssStrengthOverride);
+    public int GetCurrentChallengeStrength() => GameDataManager.instance.Run.Watch.OfStrangers(baseStrengthAmount, abyssStrengthOverride);
     public object?[] GetDynamicValues() => [GetCurrentChallengeStrength()];
 
     public override void ApplyEffect()

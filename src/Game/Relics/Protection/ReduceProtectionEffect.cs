@@ -12,6 +12,6 @@ public sealed class ReduceProtectionEffect : BaseRelicEffect, IMysteryRelicCount
     /// <summary>The same on the highest watches.</summary>
     public float abyssReduction { get; init; } = 0.75f;
 
-    public float GetCurrentReductionRate() => GameDataManager.instance.AbyssLevelManager.OfStrangers(normalReduction, abyssReduction);
+    public float GetCurrentReductionRate() => GameDataManager.instance.Run.Watch.OfStrangers(normalReduction, abyssReduction);
     public object?[] GetDynamicValues() => [100 * GetCurrentReductionRate()];
 }

@@ -73,7 +73,7 @@ public sealed class UICodexPanel : CardListPanel
 
     public void OpenPanel()
     {
-        var slot = GameDataManager.instance.slotsaveData;
+        var slot = GameDataManager.instance.Saves.Slot;
         foreach (var ward in wards) ward.IsUnlocked = ward.Item.Rarity == eObjectRarity.Basic || slot.deckCollection.GetValueOrDefault(ward.Item.Id);
         foreach (var relic in relics) relic.IsUnlocked = slot.relicCollection.GetValueOrDefault(relic.Item.Id);
         TurnTo(showsRelics: false);

@@ -177,7 +177,7 @@ public sealed class TutorialGuidePanel : Component
 
     private void ShowMessage()
     {
-        var way = GameDataManager.instance.LastUsedDevice switch
+        var way = GameDataManager.instance.Controls.Device switch
         {
             eInputDevice.Null or eInputDevice.Mouse => "_Drag",
             eInputDevice.Keyboard => "_Keys",

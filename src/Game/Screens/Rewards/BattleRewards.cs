@@ -11,7 +11,7 @@ public sealed class BattleRewards
     public BattleRewards(BattleSystem battle, int coins)
     {
         (this.battle, Coins, HasPrize) = (battle, coins, battle.isChallengeSuccessful);
-        IsForLord = Game.Run.Node == NodeType.Boss;
+        IsForLord = Game.Run.IsAtLord;
         var isForChampion = Game.Run is { IsEliteChallenge: true } or { Node: NodeType.EliteEnemy };
         Relics = isForChampion || IsForLord ? RewardCalculator.PickRelics(isForChampion ? 1 : 3, isChallengeSuccess: false) : [];
     }

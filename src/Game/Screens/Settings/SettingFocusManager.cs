@@ -13,7 +13,7 @@ public sealed class SettingFocusManager : FocusManagerBase<IFocusable>
 
     public override void SetDefaultFocus()
     {
-        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
+        if (GameDataManager.instance.Controls.Device != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
     /// <summary>Leads the focus to the next control. Sideways it keeps to its row.</summary>

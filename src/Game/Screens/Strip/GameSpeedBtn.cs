@@ -48,7 +48,7 @@ public sealed class GameSpeedBtn : Component
 
     protected override void OnCreate()
     {
-        var saved = GameDataManager.instance.slotsaveData.speedIndex;
+        var saved = GameDataManager.instance.Saves.Slot.speedIndex;
         currentSpeedIndex = saved >= 0 && saved < speedValues.Length ? saved : 0;
         lineInitPos = [.. gameSpeedLines.Select(static line => line.Object.Rect!.AnchoredPosition)];
         gameSpeedBtn.Clicked += ClickEvent;
@@ -69,7 +69,7 @@ public sealed class GameSpeedBtn : Component
     {
         AudioController.PlayUISound(AudioController.Sounds.uiMetalTap);
         currentSpeedIndex = (currentSpeedIndex + 1) % speedValues.Length;
-        GameDataManager.instance.slotsaveData.speedIndex = currentSpeedIndex;
+        GameDataManager.instance.Saves.Slot.speedIndex = currentSpeedIndex;
         speed?.Scale = speedValues[currentSpeedIndex];
         UpdateUI(instant: false);
         AnimateArrow();

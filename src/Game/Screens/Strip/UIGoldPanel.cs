@@ -13,5 +13,5 @@ public sealed class UIGoldPanel : Component
 
     protected override void OnDisable() => InfoUIEventDispatcher.OnGoldChanged -= UpdateGoldText;
 
-    private void UpdateGoldText() => goldTxt.Text = GameDataManager.instance.stageProgressData.gold.ToString();
+    private void UpdateGoldText() => goldTxt.Text = GameDataManager.instance.Saves.Run.gold.ToString();
 }

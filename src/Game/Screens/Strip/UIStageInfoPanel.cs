@@ -19,7 +19,7 @@ public sealed class UIStageInfoPanel : Component
     public required DescriptionObject goldDescObj { get; init; }
     public DescriptionObject? hpDescObj { get; init; }
 
-    private static StageProgressData Run => GameDataManager.instance.stageProgressData;
+    private static StageProgressData Run => GameDataManager.instance.Saves.Run;
 
     /// <summary>The act and the number of the place in it.</summary>
     private static string Stage => Texts.Format("InfoDesc/Desc_Stage", Run.Stage.Act, Run.Stage.Place);

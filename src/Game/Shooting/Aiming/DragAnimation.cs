@@ -18,7 +18,7 @@ public sealed class DragAnimation : Component
     public Vector2 Pull { get; private set; }
 
     /// <summary>What aims, and what shoots.</summary>
-    private static (string Ready, string Touching) Poses => GameDataManager.instance.LastUsedDevice switch
+    private static (string Ready, string Touching) Poses => GameDataManager.instance.Controls.Device switch
     {
         eInputDevice.Null or eInputDevice.Mouse => ("hud-mouse", "hud-mouse-hold"),
         eInputDevice.Keyboard => ("hud-key-arrows", "hud-key-space"),

@@ -47,7 +47,7 @@ public sealed class DragAnimationTimer : Component
     }
 
     /// <summary>Whether the player does anything with the devices of the chosen control scheme.</summary>
-    public static bool IsAnyPointerActive() => GameDataManager.instance.SelectInputType switch
+    public static bool IsAnyPointerActive() => GameDataManager.instance.Controls.InForce switch
     {
         eSelectInputType.Controller => IsControllerActive(),
         eSelectInputType.Keyboard => Input.IsAnyKeyHeld,

@@ -98,7 +98,7 @@ public sealed class GlobalClickHandler : Component
 
     protected override void OnUpdate()
     {
-        if (GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
+        if (GameDataManager.instance.Controls.InForce is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
         if (Time.IsPaused)
         {
             if (pressedAt is not null) CancelAiming(); // the hand lets go for something else

@@ -71,7 +71,7 @@ public sealed class Reticle : Component
         Object.Position = selected.Position;
         Object.Active = true;
         onStartedReticle?.Invoke(ShootThreshold, powerThreshold);
-        var angle = GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse ? Angle.Of(Object.Position - PointerInWorld) : 0;
+        var angle = GameDataManager.instance.Controls.Device == eInputDevice.Mouse ? Angle.Of(Object.Position - PointerInWorld) : 0;
         foreach (var point in points)
         {
             point.Turn(Turned(angle));

@@ -12,7 +12,7 @@ public sealed class ProjectileTouchHandler : Component
 
     public bool useBulletTime { get; init; } = true;
 
-    private static bool ListensToPointer => GameDataManager.instance.SelectInputType is eSelectInputType.Mouse or eSelectInputType.Auto;
+    private static bool ListensToPointer => GameDataManager.instance.Controls.InForce is eSelectInputType.Mouse or eSelectInputType.Auto;
 
     protected override void OnCreate()
     {

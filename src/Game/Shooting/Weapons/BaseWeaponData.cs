@@ -27,7 +27,7 @@ public abstract class BaseWeaponData
     public float ShootThreshold => shootThreshold;
 
     /// <summary>The bounces of a shot on this run's watch, with all that was added.</summary>
-    public int MaxCollisions => GameDataManager.instance.AbyssLevelManager.ProjectileCollision(maxCollisions) + bonusCollisions;
+    public int MaxCollisions => GameDataManager.instance.Run.Watch.ProjectileCollision(maxCollisions) + bonusCollisions;
 
     public bool IsShootablePower(float power) => power >= shootThreshold;
     public bool IsWeakPower(float power) => power < weakShootThreshold;

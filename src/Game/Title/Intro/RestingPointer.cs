@@ -8,7 +8,7 @@ public sealed class RestingPointer : Component
     private Vector2 place;
     private float shownUntil;
 
-    private static bool IsMouseInHand => GameDataManager.instance.LastUsedDevice is eInputDevice.Mouse or eInputDevice.Null;
+    private static bool IsMouseInHand => GameDataManager.instance.Controls.Device is eInputDevice.Mouse or eInputDevice.Null;
 
     protected override void OnEnable() => place = Input.Pointer;
 

@@ -102,7 +102,7 @@ public sealed class CharacterPanelManager : TitlePanel
     /// <summary>Whoever presses a key on the chosen one wants to set out.</summary>
     private void LeadOn()
     {
-        if (Game.LastUsedDevice != eInputDevice.Mouse) UIFocusManager.Instance?.RequestFocus(startButton);
+        if (Game.Controls.Device != eInputDevice.Mouse) UIFocusManager.Instance?.RequestFocus(startButton);
     }
 
     private void Select(int index)

@@ -45,7 +45,7 @@ public abstract class FocusManagerBase<T> : Component where T : class, IFocusabl
     /// <summary>With the mouse nothing has the focus.</summary>
     protected virtual void InputDeviceChanged()
     {
-        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
+        if (GameDataManager.instance.Controls.Device == eInputDevice.Mouse) FocusOut();
         else if (CurrentFocus.Exists) CurrentFocus.OnFocusEnter();
         else SetDefaultFocus();
     }

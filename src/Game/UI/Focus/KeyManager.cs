@@ -7,7 +7,7 @@ namespace Game;
 public sealed class KeyManager
 {
     private static bool IsListening =>
-        Input.Pad != PadKind.None && GameDataManager.instance.SelectInputType is eSelectInputType.Controller or eSelectInputType.Auto;
+        Input.Pad != PadKind.None && GameDataManager.instance.Controls.InForce is eSelectInputType.Controller or eSelectInputType.Auto;
 
     public bool OnClickUpArrow() => IsDown(PadButton.LeftStickUp) || IsDown(PadButton.Up);
     public bool OnPressedUpArrow() => IsHeld(PadButton.LeftStickUp) || IsHeld(PadButton.Up);
@@ -46,7 +46,7 @@ public sealed class KeyManager
     /// <summary>Shakes the controller: the strengths of its two motors, and seconds.</summary>
     public void VibrationController(float lowFrequency = 0.5f, float highFrequency = 0.5f, float duration = 0.1f)
     {
-        if (Input.Pad != PadKind.None && GameDataManager.instance.LastUsedDevice >= eInputDevice.PlayStationController)
+        if (Input.Pad != PadKind.None && GameDataManager.instance.Controls.Device >= eInputDevice.PlayStationController)
             Input.Rumble(lowFrequency, highFrequency, duration);
     }
 

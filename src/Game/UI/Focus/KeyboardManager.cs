@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class KeyboardManager
 {
-    private static bool IsListening => GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Auto;
+    private static bool IsListening => GameDataManager.instance.Controls.InForce is eSelectInputType.Keyboard or eSelectInputType.Auto;
 
     public bool OnClickUpArrow() => IsDown(Key.Up);
     public bool OnPressedUpArrow() => IsHeld(Key.Up);

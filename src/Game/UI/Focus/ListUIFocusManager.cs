@@ -29,7 +29,7 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>Gives the focus to an entry, unless the player uses the mouse.</summary>
     public override void RequestFocus(IFocusable? next)
     {
-        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse) base.RequestFocus(next);
+        if (GameDataManager.instance.Controls.Device != eInputDevice.Mouse) base.RequestFocus(next);
     }
 
     public override void ClearFocus()

@@ -10,9 +10,9 @@ public sealed class PopupFocusInputHandler : Component
         if (!popup.isOpenPopup) return;
 
         if (pad.OnClickEastButton() || keys.OnClickBackspace() || keys.OnClickEsc()) popup.DefaultCancelBtn?.OnClick();
-        if (game.isMouseMode)
+        if (game.Controls.IsPointerLeading)
         {
-            game.isMouseMode = game.LastUsedDevice == eInputDevice.Mouse;
+            game.Controls.IsPointerLeading = game.Controls.Device == eInputDevice.Mouse;
             return; // the first press after the mouse only brings back the focus
         }
 

@@ -37,7 +37,7 @@ public sealed class PopupFocusManager : FocusManagerBase<FocusableButton>
 
     public override void SetDefaultFocus()
     {
-        if (GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
+        if (GameDataManager.instance.Controls.Device != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
     public void MoveFocus(Vector2 dir)

@@ -52,7 +52,7 @@ public sealed class ShortcutIcon : Component
     private void InputDeviceChanged()
     {
         isUseful = IsUseful;
-        var (picture, name) = GameDataManager.instance.LastUsedDevice switch
+        var (picture, name) = GameDataManager.instance.Controls.Device switch
         {
             eInputDevice.Null or eInputDevice.Mouse => (mousePicture, ""),
             eInputDevice.Keyboard => Glyph(keyboardKey),

@@ -8,7 +8,7 @@ public abstract class UIFocusInputBase : Component
         Time.Scale == 0 || IsLedByMouse || FadeSceneManager.Instance.IsShut || GameDataManager.instance.PopupFocusManager.isOpenPopup
         || ListUIFocusManager.Instance is { isOpenListUIDelay: true } || UIFocusManager.Instance is { isOpenListUI: true };
 
-    protected static bool IsLedByMouse => GameDataManager.instance is { isMouseMode: true, LastUsedDevice: eInputDevice.Mouse };
+    protected static bool IsLedByMouse => GameDataManager.instance.Controls is { IsPointerLeading: true, Device: eInputDevice.Mouse };
 
     /// <summary>What the presses act on.</summary>
     protected virtual IFocusable? CurrentFocus => UIFocusManager.Instance?.CurrentFocus;
@@ -22,8 +22,8 @@ public abstract class UIFocusInputBase : Component
     protected void ReadDevices()
     {
         var game = GameDataManager.instance;
-        var isFocusNew = game.isMouseMode && CurrentFocus is not null;
-        game.isMouseMode = false;
+        var isFocusNew = game.Controls.IsPointerLeading && CurrentFocus is not null;
+        game.Controls.IsPointerLeading = false;
         if (isFocusNew)
         {
             if (game.KeyManager.OnClickEastButton()) OnEastButtonEnter();

@@ -68,7 +68,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>Gives the focus to the first choice of the active group, unless the player uses the mouse.</summary>
     public override void SetDefaultFocus()
     {
-        if (Group(CurrentFocusType) is { } group && GameDataManager.instance.LastUsedDevice != eInputDevice.Mouse && FocusSearch.Default(group) is { } first) RequestFocus(first);
+        if (Group(CurrentFocusType) is { } group && GameDataManager.instance.Controls.Device != eInputDevice.Mouse && FocusSearch.Default(group) is { } first) RequestFocus(first);
         else FocusOut();
     }
 
@@ -127,7 +127,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>With the mouse nothing has the focus. Otherwise the screen's first choice has it, except where the player aims first of all.</summary>
     protected override void InputDeviceChanged()
     {
-        if (GameDataManager.instance.LastUsedDevice == eInputDevice.Mouse) FocusOut();
+        if (GameDataManager.instance.Controls.Device == eInputDevice.Mouse) FocusOut();
         else if (IsForAiming) HideRegister();
         else SetDefaultMainFocus();
     }

@@ -98,7 +98,7 @@ public sealed class UIConfirmPopup : Component
     private void SetFocus()
     {
         var game = GameDataManager.instance;
-        if (!isOpen || game.LastUsedDevice == eInputDevice.Mouse) return;
+        if (!isOpen || game.Controls.Device == eInputDevice.Mouse) return;
         var focus = game.PopupFocusManager;
         focus.ClearFocus();
         focus.Register(confirmFocusBtn);

@@ -47,7 +47,7 @@ public sealed class Practice : IDisposable
             Deck = satchel,
             Arrange = game =>
             {
-                var stage = game.currentStageSO!;
+                var stage = game.Run.Stage!;
                 var met = chance.GetItems((battle.Foes == eEnemyGroup.Elite ? stage.EliteEnemyDataList : stage.HardEnemyDataList).ToArray(), 1)[0];
                 BattleSetup.Meet(game, met.IsAttackLimit, met.EnemyList);
             },

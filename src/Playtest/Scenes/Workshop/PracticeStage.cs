@@ -3,7 +3,7 @@ namespace Playtest;
 /// <summary>Runs a stage without foes, where one shot follows another for as long as somebody likes.</summary>
 internal class PracticeStage : BaseStageManager
 {
-    protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.PlayerDeck.DeckList);
+    protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(GameDataManager.instance.Satchel.Wards.DeckList);
 
     protected override void OnStart()
     {

@@ -17,7 +17,7 @@ internal sealed class WeaponChangeTest : Component
         }
         player = found;
         foreach (var (character, toggle) in characterDictionary) toggle.Changed += isOn => SetCharacterWeapon(character, isOn);
-        characterDictionary.First(entry => entry.Key.ID == GameDataManager.instance.CurrentCharacterSO!.ID).Value.IsOn = true;
+        characterDictionary.First(entry => entry.Key.ID == GameDataManager.instance.Run.Pupil!.ID).Value.IsOn = true;
     }
 
     /// <summary>The HP stay, as far as the new pupil can have so many.</summary>

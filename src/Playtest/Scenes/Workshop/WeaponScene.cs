@@ -6,7 +6,7 @@ internal static class WeaponScene
     public static IEnumerable<SceneObject> Build()
     {
         var (stage, group) = (StageScene.MakeStage(), new ToggleGroup());
-        var toggles = GameDataManager.instance.CharacterSOs.ToDictionary(static pupil => pupil, pupil => Portrait(pupil, group));
+        var toggles = GameDataManager.instance.Catalogue.Characters.ToDictionary(static pupil => pupil, pupil => Portrait(pupil, group));
         // The portraits have their places on the page of the title; here it is smaller, and further to the left.
         stage.Hud.Add(new SceneObject("Pupils")
         {

@@ -24,7 +24,7 @@ public sealed class DisguiseDeckDebuff(Sprite paper, Sprite line, Sprite sign) :
 
     protected override void OnLay()
     {
-        DeckData[] others = [.. GameDataManager.instance.PlayerDeck.DeckList.Where(card => card.SO.ID != Ward.ScrollSO.ID)];
+        DeckData[] others = [.. GameDataManager.instance.Satchel.Wards.DeckList.Where(card => card.SO.ID != Ward.ScrollSO.ID)];
         shown = others.Length > 0 ? Rng.Pick(others) : Ward.DeckData;
         ((ScrollSO)shown.SO).VisualSO?.Show((ScrollSO)shown.SO, shown.IsUpgraded, paper, sign, line);
     }

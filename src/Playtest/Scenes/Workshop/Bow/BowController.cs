@@ -32,7 +32,7 @@ public sealed class BowController : Component
 
     protected override void OnUpdate()
     {
-        if (GameDataManager.instance.SelectInputType is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
+        if (GameDataManager.instance.Controls.InForce is eSelectInputType.Keyboard or eSelectInputType.Controller) return;
         var (input, pointer) = (Input, Eye.ToDepth(Screen.ToWorld(Input.Pointer)));
         if (input.PointerDown) (isDragging, dragStartPos) = (true, pointer);
         if (!isDragging) return;
