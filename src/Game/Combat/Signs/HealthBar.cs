@@ -25,7 +25,7 @@ public sealed class HealthBar : Component
         _ = new SceneObject(name)
         {
             Rect = place,
-            Components = [bar],
+            Components = [bar, new Legible()],
             Children =
             [
                 new("Empty") { Rect = UIRect.Fill(), Components = [new Image("hud-bar-empty")] },

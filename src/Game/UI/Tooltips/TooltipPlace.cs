@@ -29,6 +29,11 @@ internal sealed class TooltipPlace
         screen = new(Vector2.Zero, Screen.Size);
         own = owner.Rect?.PixelBounds ?? Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
         others = InSight(owner, Scenes.FindAll<FocusableBase>().Select(static thing => thing.GetRectTransform()).Concat(Scenes.FindAll<DescriptionHandler>().Select(static thing => thing.Object.Rect)));
+        others.AddRange(from text in Scenes.FindAll<Legible>()
+                        where text.Object.ActiveInTree
+                        let place = text.Object.Rect!.PixelBounds
+                        where !Pointer.At(place.Center).Exists // otherwise something lies over it
+                        select place);
         buttons = InSight(owner, Scenes.FindAll<Button>().Select(static button => button.Object.Rect));
     }
 
