@@ -83,15 +83,19 @@ internal sealed class WordBreaks
         return before is ' ' or '\n' || before is '-' or '–' && char.IsLetter(after) || IsWide(before) || IsWide(after);
     }
 
-    /// <summary>A phrase ends at punctuation, at a blank that is not behind a number, and in Japanese where the signs of an ending are followed by those of a new word.</summary>
+    /// <summary>A phrase ends at punctuation, at a blank that joins nothing, and in Japanese where the signs of an ending are followed by those of a new word.</summary>
     private static bool EndsPhrase(string text, int at)
     {
         var (before, after) = (text[at - 1], text[at]);
-        if (before == ' ' && at > 1 && (text[at - 2] == Again || char.IsAsciiDigit(text[at - 2]) && char.IsLetter(after) && !IsThai(after))) return false;
+        if (before == ' ' && at > 1 && IsJoint(text[at - 2], after)) return false;
         if (!IsWide(before) && !IsWide(after) || before is ' ' or '\n' || Pauses.Contains(before) || Leaders.Contains(after)) return true;
         if (!IsHiragana(before) || IsHiragana(after) || Honorifics.Contains(before)) return false;
         return Particles.Contains(before) || at > 1 && IsHiragana(text[at - 2]);
     }
+
+    /// <summary>Whether a blank between these two stands inside a phrase: "4 turns", "Turns: 4".</summary>
+    private static bool IsJoint(char before, char after) =>
+        before == Again || before == ':' && char.IsAsciiDigit(after) || char.IsAsciiDigit(before) && char.IsLetter(after) && !IsThai(after);
 
     private void MarkThai(string text, int from, int end, LineBreak[] breaks)
     {

@@ -10,6 +10,7 @@ public class LabelTests
     [InlineData("ko", "화살이 맞으면 보호막을 모두 얻습니다", "화살이 맞으면|보호막을 모두|얻습니다")]
     [InlineData("th", "การโจมตีใส่มันแรงขึ้น 30% เหลืออีก 2 เทิร์น", "การโจมตีใส่มัน|แรงขึ้น 30%|เหลืออีก 2 เทิร์น")]
     [InlineData("en", "Chills them for 4 turns", "Chills them|for 4 turns")]
+    [InlineData("de", "Nur Kraft. Züge: 4.", "Nur Kraft.|Züge: 4.")]
     [InlineData("ja", "受けるダメージが30%増える。残り2ターン。", "受けるダメージ|が30%増える。|残り2ターン。")]
     [InlineData("ja", "体力が減るたび、あとター。", "体力が減るた|び、あとター。")]
     [InlineData("ja", "机の下に狐のしっぽ。", "机の下に|狐のしっぽ。")]
