@@ -43,7 +43,10 @@ public sealed class PadPlayTests : IDisposable
             Assert.True(next == "" || FocusIs(next));
         }
         WaitFor(() => UIFocusManager.Instance is { SceneType: eSceneType.Tutorial } && !FadeSceneManager.Instance.IsShut);
-        Press(SDL_GAMEPAD_BUTTON_NORTH); // the first lesson
+        Press(SDL_GAMEPAD_BUTTON_NORTH); // skips the first lesson
+        Run(30);
+        Press(SDL_GAMEPAD_BUTTON_DPAD_LEFT); // and is sure
+        Press(SDL_GAMEPAD_BUTTON_SOUTH);
         WaitFor(() => UIFocusManager.Instance?.CurrentFocus is MapNode && !FadeSceneManager.Instance.IsShut);
         Press(SDL_GAMEPAD_BUTTON_SOUTH); // the way of the act need not be seen to its end
         Run(60);
