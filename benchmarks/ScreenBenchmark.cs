@@ -20,6 +20,7 @@ internal static class ScreenBenchmark
         ("title", new TitleSetup { Runs = "Wren Flint Clover", Experience = 100, Watch = 3 }.Open),
         ("map", new MapSetup { Act = 2, Steps = 5 }.Open),
         ("battle", new BattleSetup { Act = 2, Deck = deck, Enemies = "TwiceCalledSoldier EmptyBowl RootlessPenitent FrostUsher", Statuses = "Pierce*5 Vulnerable*9", EnemyStatuses = "Poison*9 Vulnerable*9" }.Open),
+        ("lord", new BattleSetup { Act = 1, Deck = deck, Enemies = "TheLanternBride", Node = NodeType.Boss }.Open),
         Room("shop", SchoolShopScene.Name, NodeType.Merchant),
         Room("rest", RestSiteScene.Name, NodeType.RestSite),
         Room("upgrade", UpgradeRoomScene.Name, NodeType.Upgrade),
@@ -38,17 +39,19 @@ internal static class ScreenBenchmark
             PaperWardGame.SetUp();
             _ = GameDataManager.instance; // has read all content long before
             var seconds = Load(game, open);
-            if (BattleSystem.instance is { Exists: true } battle) FillField(game, battle);
             var most = 0.0;
-            for (var i = 0; i < Settling / GameTime.FrameLength; i++)
-            {
-                game.RunFrame();
-                most = Math.Max(most, Pixels.Drawn(game.Session.Screen.Compose()));
-            }
+            if (BattleSystem.instance is { Exists: true } battle) FillField(game, battle, RunFrame);
+            for (var i = 0; i < Settling / GameTime.FrameLength; i++) RunFrame();
 
             Measure(game);
             var (milliseconds, bytes) = Measure(game);
             Console.WriteLine($"{name,-8} loads in {seconds:0.00} s; a frame takes {milliseconds:0.00} ms and draws {Pixels.Drawn(game.Session.Screen.Compose()):0.0} screens, before that up to {most:0.0}; {Frames} frames leave {bytes} bytes");
+
+            void RunFrame()
+            {
+                game.RunFrame();
+                most = Math.Max(most, Pixels.Drawn(game.Session.Screen.Compose()));
+            }
         }
     }
 
@@ -66,9 +69,9 @@ internal static class ScreenBenchmark
     }
 
     /// <summary>Lays out all wards, in a turn that waits for the player, and lets the banner of a turn pass over them.</summary>
-    private static void FillField(DesktopGame game, BattleSystem battle)
+    private static void FillField(DesktopGame game, BattleSystem battle, Action runFrame)
     {
-        while (!battle.Player.CanAim) game.RunFrame();
+        while (!battle.Player.CanAim) runFrame();
         battle.Player.GlobalClickHandler!.dragAnimationTimer!.StopTimer();
         battle.ScrollSpawner.RequestSpawn(Wards - battle.ScrollSpawner.SpawnedList.Count);
         game.Session.Scenes.FindFirst<UIBattleTurnPanel>(includeInactive: true)!.OpenTurnPanel(triggerGlobalEvent: false, onComplete: null);

@@ -37,7 +37,17 @@ public static class Banners
         var name = new Label { Style = turnLetters with { Size = 124 }, Wraps = false };
         var line = new Label { Style = TextStyles.OnLacquer with { Size = 34 } };
         var lord = new FigureSprite("boss-ford-giant");
-        var panel = new UIBossTurnPanel { btpBgImg = dark, btpBox = group, btpNameTxt = name, btpDescTxt = line, Lord = lord, btpSnd = new("lord") };
+        var writing = new SceneObject("Writing")
+        {
+            Rect = new(),
+            Children =
+            [
+                new("Name") { Rect = UIRect.At(0, 32, 1080, 150), Components = [name] },
+                new("Line") { Rect = UIRect.At(0, -90, 1200, 90), Components = [line] },
+                new("Seal") { Rect = UIRect.At(630, 88, 92, 92), LocalRotation = -5, Components = [new Image("map-cleared")] },
+            ],
+        };
+        var panel = new UIBossTurnPanel { btpBgImg = dark, btpBox = group, Writing = writing, btpNameTxt = name, btpDescTxt = line, Lord = lord, btpSnd = new("lord") };
         _ = new SceneObject("Lord's banner")
         {
             Active = false,
@@ -51,12 +61,7 @@ public static class Banners
                 {
                     Rect = UIRect.Box(190, 240, 1540, 341),
                     Components = [group, new Image("hud-brush")],
-                    Children =
-                    [
-                        new("Name") { Rect = UIRect.At(0, 32, 1080, 150), Components = [name] },
-                        new("Line") { Rect = UIRect.At(0, -90, 1200, 90), Components = [line] },
-                        new("Seal") { Rect = UIRect.At(630, 88, 92, 92), LocalRotation = -5, Components = [new Image("map-cleared")] },
-                    ],
+                    Children = [writing],
                 },
             ],
         };

@@ -9,6 +9,9 @@ public sealed class UIBossTurnPanel : Component
     public required Label btpDescTxt { get; init; }
     public required Image btpBgImg { get; init; }
     public required CanvasGroup btpBox { get; init; }
+
+    /// <summary>What is written on the stroke of the box, and falls onto it like a stamp.</summary>
+    public required SceneObject Writing { get; init; }
     public AudioClip? btpSnd { get; init; }
 
     /// <summary>The lord once more, before the dark: only the lord stays bright.</summary>
@@ -20,17 +23,17 @@ public sealed class UIBossTurnPanel : Component
         btpDescTxt.Term = $"EnemyDesc/BossDesc_{bossId}";
     }
 
-    /// <summary>The banner falls on like a stamp, at the same pace at any game speed.</summary>
+    /// <summary>At the same pace at any game speed.</summary>
     protected override void OnEnable()
     {
         const float Fall = 2, Leave = 3.5f;
         GameDataManager.instance.DescManager.SetHideDescription(true);
-        btpBox.Object.LocalScale = new(4);
+        Writing.LocalScale = new(4);
         btpBox.Alpha = 0;
         btpBgImg.Color = btpBgImg.Color.WithAlpha(0);
         ShowLord();
 
-        banner = new Sequence(this).Insert(Fall, btpBox.Object.ScaleTo(1, 0.4f).Ease(Ease.OutBack).OnComplete(Strike));
+        banner = new Sequence(this).Insert(Fall, Writing.ScaleTo(1, 0.4f).Ease(Ease.OutBack).OnComplete(Strike));
         banner.InsertCall(Fall, () => AudioController.PlaySound(btpSnd, 1.5f));
         banner.Insert(Fall, btpBox.FadeTo(1, 0.5f)).Join(btpBgImg.FadeTo(0.6f, 0.5f));
         banner.Insert(Leave, btpBox.FadeTo(0, 1)).Join(btpBgImg.FadeTo(0, 0.5f));
