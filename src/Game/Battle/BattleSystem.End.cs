@@ -18,44 +18,58 @@ public sealed partial class BattleSystem
         isEndStage = true;
         uiTurnPanel?.Close();
         var game = GameDataManager.instance;
-        var isRunWon = game.Run.IsInLastAct && game.Run.IsAtLord;
         ScrollSpawner.ResetAllTemporaryBattleStats();
         Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleEnd, Player);
         Player.EndOfShoot();
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         XeltAnalyticsManager.instance.RecordLog_FinishedStage(TurnState == eTurnState.Won ? eResultType.Clear : eResultType.Fail,
             game.Saves.Run, game.Run.Node, Player, EnemyGroup, game.Saves.Map?.preEnemyIndex ?? -1);
+        yield return Start(TurnState == eTurnState.Won ? Win() : Lose());
+    }
 
-        if (TurnState == eTurnState.Won)
-        {
-            if (game.Run.IsAtLord) RewardForLord(isRunWon);
-            Player.SuccessAnim();
-            yield return UntilFaded(MainEnemies);
-            FellTheRest();
-            yield return UntilFaded(Enemies);
-            foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
-            yield return Wait.Until(() => !isCollecting);
-            ScrollSpawner.RemoveSpawnedObjects(-1);
-            ClearTable();
-            if (game.Run.IsAtLord && endingCutsceneManager is { Exists: true })
-            {
-                var isOver = false;
-                PlayCutscene(endingCutsceneManager, () => isOver = true);
-                yield return Wait.Until(() => isOver);
-            }
-        }
-        else
-        {
-            ClearTable();
-            yield return Wait.Seconds(FallTime);
-        }
+    /// <summary>
+    /// Lets the enemies fade, and shows what was won. Behind a lord there is a tale first: it waits for the player, and many end the game there.
+    /// So all that was won is counted before it begins, and a run that is over is booked.
+    /// </summary>
+    private Steps Win()
+    {
+        Log.Info("You Won!");
+        var run = GameDataManager.instance.Run;
+        var (isAtLord, isRunWon, act) = (run.IsAtLord, run.IsAtLord && run.IsInLastAct, GameDataManager.instance.Saves.Run.currentFloor);
+        if (isAtLord) RewardForLord(isRunWon);
+        Player.SuccessAnim();
+        yield return UntilFaded(MainEnemies);
+        FellTheRest();
+        yield return UntilFaded(Enemies);
+        foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
+        yield return Wait.Until(() => !isCollecting);
+        ScrollSpawner.RemoveSpawnedObjects(-1);
+        ClearTable();
+        if (isAtLord) yield return Start(CloseCurtain());
+        var coins = CountWin();
+        var result = isRunWon ? BookRun(coins) : null;
+        if (isAtLord) yield return Start(TellTale(act));
 
-        game.DescManager.ClosePopup();
-        uiInfoPanel?.Object.GetInChildren<BIP_RightManager>()?.CloseScreens();
-        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
-        UiWaitingSpawnDeckManager?.Object.Active = false;
-        if (TurnState == eTurnState.Won) Win(isRunWon);
-        else Lose();
+        ClearScreen();
+        if (isAtLord) endingCutsceneManager!.CloseCutscene(forceDisableBlackPanel: !isRunWon);
+        CurrentResultState = isRunWon ? eResultState.Clear : eResultState.Won;
+        if (result is not null)
+        {
+            uibattleResultPanel!.Open(result);
+            yield break;
+        }
+        RewardUI!.brpGoldVal = coins;
+        RewardUI.Object.Active = true;
+    }
+
+    private Steps Lose()
+    {
+        Log.Info("You Lost!");
+        ClearTable();
+        yield return Wait.Seconds(FallTime);
+        ClearScreen();
+        CurrentResultState = eResultState.Lost;
+        uibattleResultPanel!.Open(RunResult.Book(eResultType.Fail));
     }
 
     /// <summary>Nobody plays any more: what one plays with sinks out of sight.</summary>
@@ -90,58 +104,49 @@ public sealed partial class BattleSystem
         return Wait.Until(() => Time.Now > end || !enemies.Exists(static enemy => enemy is { Exists: true, Object.Active: true }));
     }
 
-    private void PlayCutscene(EndingCutsceneManager cutscene, Action onEnd)
+    private Steps CloseCurtain()
     {
         CurrentResultState = eResultState.Cutscene;
-        FadeSceneManager.Instance.FadeOut(0.5f, () =>
-        {
-            var tale = ActTales.Make(GameDataManager.instance.Saves.Run.currentFloor, MainEnemies[0].EnemySO.Figure, Player.CharacterSO.Figure);
-            cutscene.PlayCutscene(tale, onEnd);
-            FadeSceneManager.Instance.FadeIn(1);
-        });
+        var isClosed = false;
+        FadeSceneManager.Instance.FadeOut(0.5f, () => isClosed = true);
+        yield return Wait.Until(() => isClosed);
     }
 
-    private void Lose()
+    /// <summary>Opens the curtain on the end of an act, until the player has seen it. The run may be over by then: nothing here asks it.</summary>
+    private Steps TellTale(int act)
     {
-        Log.Info("You Lost!");
-        CurrentResultState = eResultState.Lost;
-        ShowResult(eResultType.Fail);
+        var isOver = false;
+        endingCutsceneManager!.PlayCutscene(ActTales.Make(act, MainEnemies[0].EnemySO.Figure, Player.CharacterSO.Figure), () => isOver = true);
+        FadeSceneManager.Instance.FadeIn(1);
+        yield return Wait.Until(() => isOver);
     }
 
-    private void Win(bool isRunWon)
+    /// <summary>What lies over the battle makes room for its result.</summary>
+    private void ClearScreen()
     {
-        Log.Info("You Won!");
+        GameDataManager.instance.DescManager.ClosePopup();
+        uiInfoPanel?.Object.GetInChildren<BIP_RightManager>()?.CloseScreens();
+        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
+        UiWaitingSpawnDeckManager?.Object.Active = false;
+    }
+
+    /// <summary>Counts the battle for the run, and answers its coins.</summary>
+    private int CountWin()
+    {
         var game = GameDataManager.instance;
-        var run = game.Saves.Run;
         if (game.Run.IsEliteChallenge) isChallengeSuccessful = true;
-        CountEncounter(run, game.Run.Node);
-
-        var gold = game.Purse.Raise(game.Run.Watch.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
-        run.expQuestData.NodeClearCheck();
-
-        if (game.Run.IsAtLord)
-        {
-            game.Run.EndAct();
-            endingCutsceneManager?.CloseCutscene(forceDisableBlackPanel: !isRunWon);
-        }
-        CurrentResultState = isRunWon ? eResultState.Clear : eResultState.Won;
-        if (isRunWon)
-        {
-            game.Purse.Add(gold);
-            ShowResult(eResultType.Clear);
-            Player.CharacterSO.UnlockClearAchievement();
-        }
-        else
-        {
-            RewardUI!.brpGoldVal = gold;
-            RewardUI.Object.Active = true;
-        }
+        CountEncounter(game.Saves.Run, game.Run.Node);
+        var coins = game.Purse.Raise(game.Run.Watch.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
+        game.Saves.Run.expQuestData.NodeClearCheck();
+        if (game.Run.IsAtLord) game.Run.EndAct();
+        return coins;
     }
 
-    private void ShowResult(eResultType result)
+    private RunResult BookRun(int coins)
     {
-        uibattleResultPanel?.brpType = result;
-        uibattleResultPanel?.Object.Active = true;
+        GameDataManager.instance.Purse.Add(coins);
+        Player.CharacterSO.UnlockClearAchievement();
+        return RunResult.Book(eResultType.Clear);
     }
 
     /// <summary>The weak encounters of an act come first, then the normal ones.</summary>

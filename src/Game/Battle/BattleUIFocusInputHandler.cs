@@ -115,7 +115,7 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
 
     protected override void OnQKeyEnter()
     {
-        if (!IsOver) base.OnQKeyEnter();
+        if (Result is eResultState.Null or eResultState.Won) base.OnQKeyEnter();
     }
 
     protected override void OnIKeyEnter()

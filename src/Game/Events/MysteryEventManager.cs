@@ -205,8 +205,7 @@ public sealed class MysteryEventManager : Component
         AchievementManager.Unlock(eAchievement.Battle_Death_14);
         AchievementManager.Unlock(eAchievement.Battle_Event_11);
         yield return Wait.Seconds(FallTime);
-        RunEnd.brpType = eResultType.Fail;
-        RunEnd.Object.Active = true;
+        RunEnd.Open(RunResult.Book(eResultType.Fail));
     }
 
     private void LeaveFor(string scene)

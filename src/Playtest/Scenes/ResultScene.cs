@@ -23,6 +23,6 @@ internal static class ResultScene
         yield return TestScene.Camera();
         yield return UIFocusManager.Make(eSceneType.MysteryEvent);
         yield return result.Object;
-        yield return new("Beginning") { Components = [new Beginning(() => (result.brpType, result.Object.Active) = (ending, true))] };
+        yield return new("Beginning") { Components = [new Beginning(() => result.Open(RunResult.Book(ending)))] };
     }
 }

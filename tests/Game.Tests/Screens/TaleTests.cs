@@ -69,6 +69,23 @@ public sealed class TaleTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>The last tale waits for the player, and "the end" is where many close the game.</summary>
+    [Fact]
+    public void ARunIsWonBeforeItsLastTaleIsTold()
+    {
+        using var folder = new StoreFolder();
+        using var game = new PlayedGame(new BattleSetup { Act = 2, Watch = 3, Node = NodeType.Boss, Enemies = "BroomImp" }.Open, storeFolder: folder.Path);
+        Assert.True(game.RunUntil(() => BattleSystem.instance is { Player.CanAim: true }));
+        BattleSystem.instance!.Enemies[0].TakeDamage(999, BattleSystem.instance.Player);
+        Assert.True(game.RunUntil(() => Scenes.FindFirst<ActCutsceneController>().Exists));
+        game.Kill();
+        using var store = new KeyValueStore(folder.Path);
+        var slot = RecordText.Read<SlotSaveData>(store.Text("Slot_0"));
+        Assert.Equal((3, true, true), (slot.clearLevel[0], slot.characterExp[0] > 0, slot.characterUnlock[1]));
+        Assert.Equal((false, false), (store.Has("Progress_0"), store.Has("Map_0")));
+        Assert.Empty(game.Faults);
+    }
+
     /// <summary>Also when the game ends as soon as the rewards have been left.</summary>
     [Fact]
     public void TheNextActWaitsBehindALord()

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// The end of a run, in a battle or anywhere else. When its object is shown the run is booked and over; then the player sees what it was worth, what
-/// it opens, and two ways on.
+/// The end of a run, in a battle or anywhere else. The run has been booked and is over; the player sees what it was worth, what it opens, and two
+/// ways on.
 /// </summary>
 public sealed class UIBattleResultPanel : Component
 {
@@ -14,9 +14,6 @@ public sealed class UIBattleResultPanel : Component
     private RunResult result = null!;
     private TimeClaim? haste;
     private bool isCounting;
-
-    /// <summary>Written by whoever opens the panel.</summary>
-    public eResultType brpType { get; set; }
 
     /// <summary>The landscape behind everything, and what darkens it.</summary>
     public required CanvasGroup Backdrop { get; init; }
@@ -46,6 +43,12 @@ public sealed class UIBattleResultPanel : Component
 
     private static GameDataManager Game => GameDataManager.instance;
 
+    public void Open(RunResult ending)
+    {
+        result = ending;
+        Object.Active = true;
+    }
+
     /// <summary>Whoever does not want to wait lets the rest come quickly.</summary>
     public void Hurry()
     {
@@ -61,7 +64,6 @@ public sealed class UIBattleResultPanel : Component
 
     protected override void OnEnable()
     {
-        result = RunResult.Book(brpType);
         AudioController.ReleaseMusic();
         UIFocusManager.Instance?.ClearFocus();
         SetExits(false);
