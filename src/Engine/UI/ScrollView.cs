@@ -19,6 +19,9 @@ public sealed class ScrollView : Component
     /// <summary>What is revealed keeps this distance from the edges, in canvas units.</summary>
     public float RevealMargin { get; init; }
 
+    /// <summary>It also follows the wheel while the pointer rests elsewhere.</summary>
+    public bool HearsWheelEverywhere { get; set; }
+
     /// <summary>How far it has been scrolled, from 0 (top or left) to 1.</summary>
     public float Position
     {
@@ -80,7 +83,7 @@ public sealed class ScrollView : Component
 
     protected override void OnUpdate()
     {
-        if (isHovered && Running.Input.Wheel != 0) toGlide -= Running.Input.Wheel * NotchLength;
+        if ((isHovered || HearsWheelEverywhere) && Running.Input.Wheel != 0) toGlide -= Running.Input.Wheel * NotchLength;
         if (MathF.Abs(toGlide) < 0.5f) return;
         var step = toGlide * Math.Min(1, Running.Time.RealDelta / GlideSeconds);
         toGlide -= step;

@@ -169,6 +169,7 @@ public sealed class MapSceneTests
         var thrown = scroller.X;
         Assert.InRange(thrown - home, -700, -400);
 
+        map.Game.Input.MovePointer(map.Paper.MapBackBtn.Object.Rect!.PixelBounds.Center);
         map.Game.Input.Controls.TurnWheel(-1);
         map.Game.Run(1);
         Assert.Equal(thrown - 250, scroller.X, 2f);

@@ -79,6 +79,30 @@ public sealed class ResultTests
         Assert.Empty(game.Faults);
     }
 
+    /// <summary>Whoever presses once too often has seen a page less, and not set out again.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse, 0.5f)]
+    [InlineData(InputDevice.Keyboard, 0.1f)]
+    public void NobodySetsOutAgainByMistake(InputDevice device, float pause)
+    {
+        using var game = Lose();
+        var result = Scenes.FindFirst<UIBattleResultPanel>()!;
+        for (var press = 0; press < 30 && !result.brpNCPanel.Object.Active; press++)
+        {
+            game.Tap(device, result.brpResultConfirmBtn.Object, Key.Return, PadButton.South);
+            game.Run(1);
+        }
+        Assert.True(result.brpNCPanel.Object.Active);
+        game.Run(2);
+        for (var press = 0; press < 4; press++)
+        {
+            game.Tap(device, result.brpNCPanel.brpNCConfirmBtn.Object, Key.Return, PadButton.South);
+            game.Run(pause);
+        }
+        game.Run(2);
+        Assert.Equal((false, BattleScene.Name), (result.brpNCPanel.Object.Active, Scenes.Active.Name));
+    }
+
     /// <summary>Wards, relics, a new pupil, and then the road again, without the mouse.</summary>
     [Theory]
     [InlineData(true)]

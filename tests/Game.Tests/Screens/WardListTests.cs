@@ -47,6 +47,32 @@ public sealed class WardListTests
         Assert.Equal(card.Rect!.PixelBounds.Max.Y, GameDataManager.instance.DescManager._descriptionParent.Object.Position.Y, tolerance: 1f);
     }
 
+    /// <summary>Unless it is asked something first.</summary>
+    [Fact]
+    public void TheWheelMovesItWhereverTheMouseRests()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*30" }, seed: 3);
+        battle.UntilAim();
+        var (game, satchel) = (battle.Game, Scenes.FindFirst<UIShowOnlyDeck>()!);
+        game.Run(1);
+        game.Click(satchel.Object.Position);
+        game.Run(1);
+        var list = Scenes.FindFirst<UIDeckListPanel>()!;
+        Turn();
+        Assert.True(list.scrollRect.Position > 0);
+        list.scrollRect.JumpToTop();
+        GameSettingManager.instance.OpenSettingMenu();
+        game.Run(1);
+        Turn();
+        Assert.Equal(0, list.scrollRect.Position);
+
+        void Turn()
+        {
+            game.Input.Controls.TurnWheel(-1);
+            game.Run(0.5f);
+        }
+    }
+
     [Fact]
     public void ATooltipLeavesTheWayOutFree()
     {

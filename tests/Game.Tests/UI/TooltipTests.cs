@@ -107,6 +107,31 @@ public class TooltipTests
         Assert.False(Tooltip.Object.Active);
     }
 
+    /// <summary>Where a click acts, a pointer that rests is told what the button is for. Everything else waits for a click.</summary>
+    [Fact]
+    public void ButtonsHaveNames()
+    {
+        using var game = EmptyScreen.Open();
+        GameDataManager.instance.stageProgressData.saveStats = new SaveStats(50, 10);
+        var strip = InfoStrip.Make(new RelicManager()).Object;
+        EmptyScreen.Show(strip);
+        var (settings, coins) = (strip.Get<BIP_RightManager>()!.bip_SettingBtn, strip.Get<UIStageInfoPanel>()!.goldDescObj);
+        Rest(coins.Object, 1);
+        Assert.False(Tooltip.Object.Active);
+        Rest(settings.Object, 0.4f);
+        Assert.False(Tooltip.Object.Active);
+        game.Run(0.2f);
+        Assert.Equal([Texts["InfoDesc/Title_Setting"]], Titles);
+        Rest(coins.Object, 0.1f);
+        Assert.False(Tooltip.Object.Active);
+
+        void Rest(SceneObject thing, float seconds)
+        {
+            game.Input.MovePointer(thing.Rect!.PixelBounds.Center);
+            game.Run(seconds);
+        }
+    }
+
     private static DescriptionManager Tooltip => GameDataManager.instance.DescManager;
 
     private static IEnumerable<string> Titles => Tooltip.Object.GetAllInChildren<DescriptionItem>().Select(row => row._descName.PlainText.Trim());

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Moves the map sideways: with the hand, which can also throw it, with the wheel, and with keys and stick.</summary>
+/// <summary>Moves the map sideways: with the hand, which can also throw it, with the wheel, wherever the pointer rests, and with keys and stick.</summary>
 public sealed class ScrollNonUI : Component
 {
     /// <summary>For one notch of the wheel.</summary>
@@ -13,7 +13,7 @@ public sealed class ScrollNonUI : Component
     private const float GlideTime = 0.12f;
 
     private float toGlide, grip, speed;
-    private bool isHovered, isDragging, isUIPanelOpen;
+    private bool isDragging, isUIPanelOpen;
     private Tween? journey;
 
     /// <summary>What moves.</summary>
@@ -76,11 +76,8 @@ public sealed class ScrollNonUI : Component
     {
         UIPanelEventsController.OnBlockingPanelOpened -= HandlePanelOpened;
         UIPanelEventsController.OnBlockingPanelClosed -= HandlePanelClosed;
-        (isHovered, isDragging, isUIPanelOpen, toGlide) = (false, false, false, 0);
+        (isDragging, isUIPanelOpen, toGlide) = (false, false, 0);
     }
-
-    protected override void OnPointerEnter(PointerEvent e) => isHovered = true;
-    protected override void OnPointerExit(PointerEvent e) => isHovered = false;
 
     protected override void OnPointerDown(PointerEvent e)
     {
@@ -110,7 +107,7 @@ public sealed class ScrollNonUI : Component
             speed *= 0.8f; // a hand that rests throws nothing
             return;
         }
-        if (isHovered && Input.Wheel != 0) OnMapScroll(Input.Wheel * NotchLength);
+        if (Input.Wheel != 0) OnMapScroll(Input.Wheel * NotchLength);
         if (IsTravelling) return;
         var way = Goal - X;
         var step = way * Math.Min(1, Time.RealDelta / GlideTime);

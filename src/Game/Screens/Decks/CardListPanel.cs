@@ -40,6 +40,10 @@ public abstract class CardListPanel : Component
 
     protected override void OnCreate() => cancelBtn.Clicked = ClosePanel;
 
+    /// <summary>The wheel can mean nothing else, unless a question or the menu lies over the list.</summary>
+    protected override void OnUpdate() =>
+        scrollRect.HearsWheelEverywhere = IsOpen && !Time.IsPaused && !GameDataManager.instance.PopupFocusManager.isOpenPopup;
+
     /// <param name="cards">Each has beside it what takes the focus.</param>
     /// <param name="unfolding">Follows when the panel has come in.</param>
     protected void Show(eListUIType kind, IEnumerable<Component> cards, Tween? unfolding = null)

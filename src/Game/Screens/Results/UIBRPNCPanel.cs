@@ -36,7 +36,7 @@ public sealed class UIBRPNCPanel : Component
         var name = new Label { Style = TextStyles.CardName with { Size = 84 } };
         var line = new Label { Style = TextStyles.OnPaper with { Size = 30, IsBold = true } };
         var weapon = new Image { KeepsShape = true };
-        var ok = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(1501, 924, 320, 104, Anchors.BottomRight), letters: 36);
+        var ok = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(800, 930, 320, 104, Anchors.Bottom), letters: 36);
         ok.Object.Add(okEntrance);
         ok.Object.Add(new FocusableButton());
         var petals = new Particles

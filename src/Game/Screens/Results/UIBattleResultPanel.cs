@@ -92,7 +92,7 @@ public sealed class UIBattleResultPanel : Component
         isCounting = false;
         haste?.Dispose();
         if (result.Gifts.Count > 0 || result.NewPupil is not null) Entrances.Confirm.PlayAnimation();
-        else ShowExits();
+        else yield return Start(ShowExits());
     }
 
     /// <summary>Before the button can be seen, it has the keys already.</summary>
@@ -133,14 +133,16 @@ public sealed class UIBattleResultPanel : Component
         if (result.NewPupil is { } pupil) yield return Start(brpNCPanel.Introduce(pupil));
         (brpResultPanel.IsInteractable, brpResultPanel.CatchesPointer) = (true, true);
         brpResultPanel.FadeTo(1, 0.3f);
-        ShowExits();
+        yield return Start(ShowExits());
     }
 
-    private void ShowExits()
+    /// <summary>They hear the player once they stand: the press that led here may have been one of two, and nobody begins a run by mistake.</summary>
+    private Steps ShowExits()
     {
         brpResultConfirmBtn.Object.Active = false;
         Entrances.SelectCharacter.PlayAnimation();
         Entrances.Replay.PlayAnimation();
+        yield return Wait.RealSeconds(Entrances.Replay.duration);
         SetExits(true);
         UIFocusManager.Instance?.LeadTo(brpResultReplayBtn, brpResultSelectCharacterBtn);
     }

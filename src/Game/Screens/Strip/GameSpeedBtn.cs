@@ -30,7 +30,7 @@ public sealed class GameSpeedBtn : Component
         _ = new SceneObject("Speed")
         {
             Rect = UIRect.Box(new(1920, 80), 1436, 0, 100, 48, Anchors.TopRight),
-            Components = [speed, button, group, new DescriptionHandler { IsOnlyForKeys = true }, new DescriptionObject(), new FocusableButton()],
+            Components = [speed, button, group, new DescriptionHandler { IsOnlyForKeys = true }, new HoverTooltip(), new DescriptionObject(), new FocusableButton()],
             Children =
             [
                 Arrow("Second line", 14, far), Arrow("First line", 22, near), Arrow("Icon", 30, new("hud-speed")), Arrow("Arrow", 30, arrow),

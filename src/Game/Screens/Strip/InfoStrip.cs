@@ -94,7 +94,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
     private static SceneObject IconButton(string icon, float iconX, float width = 64) => new(icon)
     {
         Rect = UIRect.Box(page, iconX - 32, 0, width, LineHeight, Anchors.TopRight),
-        Components = [new Button(), new DescriptionHandler { IsOnlyForKeys = true }, new DescriptionObject(), new FocusableButton(), new UIButtonAnimation()],
+        Components = [new Button(), new DescriptionHandler { IsOnlyForKeys = true }, new HoverTooltip(), new DescriptionObject(), new FocusableButton(), new UIButtonAnimation()],
         Children = [Icon(icon, 32, 46)],
     };
 

@@ -73,7 +73,7 @@ public sealed class TitlePanelManager : TitlePanel
             Rect = UIRect.Box(middle - 38, 958, 76, 76, Anchors.BottomLeft),
             Components =
             [
-                new Image(picture), button, handler, new FocusableButton(), new UIButtonAnimation(),
+                new Image(picture), button, handler, new HoverTooltip(), new FocusableButton(), new UIButtonAnimation(),
                 new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.2f },
             ],
             Children = [ShortcutIcon.Make(pad, key, new(0, 64))],
