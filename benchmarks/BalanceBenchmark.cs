@@ -21,7 +21,7 @@ internal static class BalanceBenchmark
         var runs = new SkilledRun[count];
         Parallel.For(0, count, RunSoak.Cores, i =>
         {
-            using var player = new SkilledPlayer(hands[(first + i) % hands.Count], skill, first + i, watch);
+            using var player = new SkilledPlayer(hands[(first + i) % hands.Count], skill, Mix(first + i), watch);
             runs[i] = player.Play();
         });
         Console.WriteLine($"{count} runs from {first}, best of {skill.Lines}, watch {watch}: {Won(runs)} won, in {time.Elapsed.TotalSeconds:0} s");
@@ -34,6 +34,18 @@ internal static class BalanceBenchmark
         var faults = runs.SelectMany((run, i) => run.Faults.Select(fault => $"Run {first + i}: {fault}")).ToList();
         foreach (var fault in faults) Console.WriteLine(fault);
         return faults.Count == 0;
+    }
+
+    /// <summary>Seeds that follow one another would give related chances.</summary>
+    private static int Mix(int seed)
+    {
+        var x = (uint)seed * 0x9E3779B9u;
+        x ^= x >> 16;
+        x *= 0x85EBCA6B;
+        x ^= x >> 13;
+        x *= 0xC2B2AE35;
+        x ^= x >> 16;
+        return (int)(x & int.MaxValue);
     }
 
     private static string Won(IEnumerable<SkilledRun> runs) => $"{100 * runs.Average(static run => run.IsWon ? 1 : 0):0.0} %";

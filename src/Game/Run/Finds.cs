@@ -5,12 +5,13 @@ public sealed class Finds(Catalogue catalogue, Saves saves, Run run)
 {
     private static readonly ScrollPool[] LockedWards = [ScrollPool.Level1, ScrollPool.Level3, ScrollPool.Level5];
 
-    /// <summary>What anybody can find, and what won battles offer: never a pupil's own wards.</summary>
+    /// <summary>What anybody can find, and what won battles offer: neither a pupil's own wards nor those that belong to another pupil's hands.</summary>
     public List<ScrollSO> NeutralWards
     {
         get
         {
             var wards = catalogue.WardsOf(ScrollPool.Neutral);
+            wards.RemoveAll(ward => ward.Character is { } owner && owner.CodeName != run.Pupil?.CodeName);
             var locked = catalogue.WardsOf(LockedWards);
             foreach (var id in saves.Run.unlockDeckIDs)
             {

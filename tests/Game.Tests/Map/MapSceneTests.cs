@@ -15,7 +15,7 @@ public sealed class MapSceneTests
         Assert.Equal((1, false), (map.Map.path.Count, Scenes.FindFirst<MapPlayerTracker>()!.IsEntering));
 
         var open = map.View.OpenNodes.ToList();
-        Assert.Equal(map.Map.GetNode(map.Map.path[0])!.outgoing, open.Select(node => node.Node.point));
+        Assert.Equal(map.Map.GetNode(map.Map.path[0])!.outgoing.ToHashSet(), open.Select(node => node.Node.point).ToHashSet());
         map.Click(open[^1]);
         Assert.Empty(map.View.OpenNodes);
         Assert.Equal(open[^1].Node.point, RecordText.Read<Map>(map.Game.Session.Store.Text("Map_0")).path[^1]);

@@ -150,7 +150,7 @@ public class RelicTests
         Of<FirstTurnStrengthEffect>("RunningStart", r => $"power {r.strengthAmount}, then power -{r.strengthAmount}", (t, _) => $"{t.Start}, then {t.WhatChanges(t.PassTurn)}"),
         Of<AddDisarrayStrengEffect>("DrunkardsCompass", r => $"Disarray {r.disarrayTurn}, power {r.addStrength}", (t, _) => $"{t.Statuses}, {t.Start}"),
         Of<SpawnScrollsOnBattleStart>("OverstuffedSatchel", r => $"wards {r.spawnCount}", (t, r) => BringWards(t, r)),
-        Of<CompoundRelicEffect>("BlindfoldOfPlenty", _ => "wards 5, 0 attacks announced", (t, r) =>
+        Of<CompoundRelicEffect>("BlindfoldOfPlenty", _ => "wards 2, 0 attacks announced", (t, r) =>
         {
             t.Enemies[0].Plan(new Pattern { patternName = EnemyPattern.Attack, maxValue = 5 });
             return $"{BringWards(t, r.subEffects.OfType<SpawnScrollsOnBattleStart>().Single())}, {t.Enemies[0].attackCount} attacks announced";

@@ -10,6 +10,7 @@ public sealed class WholeGameTests
     {
         using var game = new PlayedGame();
         var hands = game.Input;
+        var side = -1; // always the same way, a shot could miss the wards for ever
         Assert.True(game.ReachesTitle());
         game.Run(1);
         for (var press = 0; press < 4; press++) // start, the first slot, the first pupil, and off
@@ -72,7 +73,8 @@ public sealed class WholeGameTests
         {
             if (device == InputDevice.Pad)
             {
-                hands.Lean(new(-0.6f, -0.7f));
+                hands.Lean(new(0.6f * side, -0.7f));
+                side = -side;
                 game.Run(0.5f);
                 game.Tap(PadButton.South);
                 hands.Lean(default);

@@ -14,10 +14,17 @@ internal static class Experience
     /// <summary>How much more an upgraded ward is worth.</summary>
     private const float Upgrade = 1.4f;
 
+    /// <summary>Nobody wants to touch one.</summary>
+    private const float Curse = -6;
+
     private static readonly Dictionary<string, Dictionary<string, int>> learned = Read();
 
+    /// <summary>The least that any hand gives a ward, for the hands that cannot have practised with it.</summary>
+    private static readonly Dictionary<string, int> least = learned.Values.SelectMany(static hand => hand).GroupBy(static ward => ward.Key).ToDictionary(static ward => ward.Key, static ward => ward.Min(static told => told.Value));
+
     public static float Of(Hand hand, ScrollSO ward, int level) =>
-        learned[hand.Name].TryGetValue(ward.CodeName, out var spared) ? Math.Max(1, Least + spared) * (level > 0 ? Upgrade : 1) : 1;
+        ward.Rarity == eObjectRarity.Curses ? Curse :
+        learned[hand.Name].TryGetValue(ward.CodeName, out var spared) || least.TryGetValue(ward.CodeName, out spared) ? Math.Max(1, Least + spared) * (level > 0 ? Upgrade : 1) : 1;
 
     private static Dictionary<string, Dictionary<string, int>> Read()
     {
