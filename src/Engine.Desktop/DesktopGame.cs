@@ -91,7 +91,7 @@ public sealed class DesktopGame : IDisposable
     {
         Window.Poll();
         input.Poll();
-        if (Window.IsAskedToClose) Session.Quit();
+        if (Window.IsAskedToClose) Session.RequestClose();
     }
 
     /// <summary>Vertical sync waits by itself, but not in a hidden window nor on every machine: nobody needs more pictures than the screen shows.</summary>

@@ -57,6 +57,9 @@ public sealed class Session : IDisposable
     /// <summary>The game has asked to end.</summary>
     public bool HasQuit { get; private set; }
 
+    /// <summary>Hears in place of the engine that the player closes the window, and may ask before it ends the game.</summary>
+    public Action? CloseRequested { get; set; }
+
     internal HookLists Hooks { get; }
 
     /// <summary>The class-wide state of this kind: single instances, static events, queues. Made at the first question.</summary>
@@ -99,6 +102,13 @@ public sealed class Session : IDisposable
     }
 
     public void Quit() => HasQuit = true;
+
+    /// <summary>The player closes the window, or the machine is being shut down.</summary>
+    public void RequestClose()
+    {
+        if (CloseRequested is { } asked) asked();
+        else Quit();
+    }
 
     /// <summary>Ends the game: quit hooks, then every scene.</summary>
     public void Dispose()

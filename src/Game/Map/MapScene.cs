@@ -39,6 +39,7 @@ public static class MapScene
                         Components = [title, new Image("hud-banner")],
                         Children = [new("Name") { Rect = UIRect.At(0, 0, 1300, 100), Components = [name] }],
                     },
+                    UnsavedNote.Make(UIRect.Box(260, 160, 1400, 40, Anchors.Top), TextStyles.OnPaper with { IsBold = true, Color = TextStyles.Red, Edge = TextStyles.Paper }),
                 ],
             },
             new("Map") { Components = [manager, tracker] },

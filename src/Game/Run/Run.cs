@@ -6,9 +6,6 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     /// <summary>The first act within this time is a feat.</summary>
     private const float QuickActSeconds = 900;
 
-    /// <summary>From the sight of the enemies until their node is cleared. Whoever stops meanwhile fights them again, so nothing is saved.</summary>
-    private bool isFighting;
-
     /// <summary>None before the first battle of the act, and of a run that has been taken up.</summary>
     private Picture[]? lastPlace;
 
@@ -22,6 +19,9 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
 
     /// <summary>The landscape of the last battle; before the first one, that of the act's beginning.</summary>
     public Picture[] Place => lastPlace ?? Stage!.BackgroundSpriteList[1];
+
+    /// <summary>From the sight of the enemies until their node is cleared. Whoever stops meanwhile fights them again, so nothing is saved.</summary>
+    public bool IsFighting { get; private set; }
 
     /// <summary>The battle is the challenge of a strange meeting.</summary>
     public bool IsEliteChallenge { get; set; }
@@ -47,7 +47,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         run.saveStats = new SaveStats(hp, hp);
         var reached = catalogue.Experience.At(saves.Slot.Experience(pupil.ID)).Level;
         for (var level = 1; level <= reached; level++) run.UnlockReward(pupil, level);
-        isFighting = IsEliteChallenge = false;
+        IsFighting = IsEliteChallenge = false;
         satchel.Note();
         saves.WriteNewRun();
     }
@@ -90,9 +90,16 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
         (Stage, lastPlace) = (catalogue.Floors.GetFloorStageList()[saves.Run.currentStageIndex], null);
         satchel.Unpack();
         Watch.SetAbyssLevel(saves.Run.selectLevel);
-        isFighting = IsEliteChallenge = false;
+        IsFighting = IsEliteChallenge = false;
         Save();
         return true;
+    }
+
+    /// <summary>Back to the title. The run waits as it was saved last.</summary>
+    public void Leave()
+    {
+        IsFighting = IsEliteChallenge = false;
+        saves.LoadSlots();
     }
 
     /// <summary>Takes a map that has just been drawn for the act.</summary>
@@ -116,7 +123,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     {
         var enemies = Stage!.GetStageData(Node);
         Save();
-        isFighting = true;
+        IsFighting = true;
         return enemies;
     }
 
@@ -132,7 +139,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     public void Save()
     {
         GameDataManager.instance.DescManager.ClosePopup();
-        if (isFighting) return;
+        if (IsFighting) return;
         satchel.Note();
         saves.WriteRun();
     }
@@ -150,7 +157,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
             Log.Warning("[Run] There is no map on which the node could be marked as cleared.");
             return;
         }
-        isFighting = false;
+        IsFighting = false;
         saves.Map.Clear();
         saves.Run.CloseShop();
         Save();
@@ -176,7 +183,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     /// <summary>Ends the run. What it has brought to the slot is saved in the same stroke.</summary>
     public void End()
     {
-        isFighting = IsEliteChallenge = false;
+        IsFighting = IsEliteChallenge = false;
         saves.EndRun(saves.Selected);
     }
 

@@ -41,12 +41,7 @@ public static class TitleScreen
                 title.characterPanelManager.Object,
                 title.difficultyPanelManager.Object,
                 back.Object,
-                new("Not saved")
-                {
-                    Active = Store.Fault is not null,
-                    Rect = UIRect.Box(40, 1026, 1200, 32, Anchors.BottomLeft),
-                    Components = [new Label { Term = "Title/Not_Saved", Style = TextStyles.OnLacquer, Align = TextAlign.Left }],
-                },
+                UnsavedNote.Make(UIRect.Box(40, 1026, 1200, 32, Anchors.BottomLeft), TextStyles.OnLacquer, TextAlign.Left),
                 credits.Object,
                 question.Object,
             ],

@@ -5,6 +5,7 @@ public sealed class PauseTests
 {
     private static SettingManager Settings => GameSettingManager.instance.settingManager;
     private static SettingMenu Menu => Settings.settingMenu;
+    private static UIConfirmPopup Question => Menu.Exits.Question;
     private static Saves Saves => GameDataManager.instance.Saves;
 
     /// <summary>The same battle with and without pauses: in banners, shots, effects and blows.</summary>
@@ -167,6 +168,7 @@ public sealed class PauseTests
         map.Game.Tap(Key.Escape);
         map.Game.Run(0.6f);
         Click(map.Game, Menu.mainBtn);
+        Click(map.Game, Question.confirmBtn);
         Assert.True(map.UntilScene(GameDataManager.TitleScene));
         map.Game.Run(1);
         var title = Scenes.FindFirst<TitleManager>()!;
@@ -187,6 +189,81 @@ public sealed class PauseTests
             Assert.True(map.Game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
             return [.. BattleSystem.instance!.Enemies.Select(enemy => enemy.EnemySO.CodeName)];
         }
+    }
+
+    /// <summary>A battle that is left begins anew, whatever was done in it: every way out says so, and the player may stay.</summary>
+    [Theory]
+    [InlineData("Main", false)]
+    [InlineData("SaveAndExit", false)]
+    [InlineData("SaveAndExit", true)]
+    [InlineData("Window", false)]
+    [InlineData("Window", true)]
+    public void NobodyLeavesABattleWithoutKnowingWhatItCosts(string way, bool isWon)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "BroomImp" }).AtAim();
+        var (game, button) = (battle.Game, way == "Main" ? Menu.mainBtn : Menu.saveAndExitBtn);
+        if (isWon)
+        {
+            battle.Enemies[0].TakeDamage(999, battle.Player);
+            Assert.True(battle.UntilOver());
+        }
+        if (way != "Window") game.Tap(Key.Escape);
+        game.Run(0.6f);
+        for (var answer = 0; answer < 2; answer++)
+        {
+            if (way == "Window") game.Session.RequestClose();
+            else Click(game, button);
+            game.Run(0.6f);
+            Assert.Equal((Texts["Setting/Leave_Battle"], true, false), (Question.messageText.Text, Time.IsPaused, game.Session.HasQuit));
+            Click(game, answer == 0 ? Question.cancelBtn : Question.confirmBtn);
+            Assert.False(Question.panel.Active);
+        }
+        Assert.Equal(way != "Main", game.Session.HasQuit);
+        Assert.True(way != "Main" || game.RunUntil(() => Scenes.Active.Name == GameDataManager.TitleScene));
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>Nobody's machine waits for an answer, and on the road there is nothing to ask.</summary>
+    [Theory]
+    [InlineData(BattleScene.Name, 2)]
+    [InlineData(GameDataManager.MapScene, 1)]
+    public void AWindowClosesAtTheSecondTimeAtTheLatest(string scene, int times)
+    {
+        using var map = new OpenedMap();
+        if (scene != GameDataManager.MapScene) Scenes.Load(scene);
+        map.Game.Run(1);
+        for (var time = 1; time <= times; time++)
+        {
+            Assert.False(map.Game.Session.HasQuit);
+            map.Game.Session.RequestClose();
+            map.Game.Run(0.2f);
+        }
+        Assert.True(map.Game.Session.HasQuit);
+    }
+
+    /// <summary>A full disk is told while the player can still make room, and nobody quits without knowing it.</summary>
+    [Fact]
+    public void WhatCannotBeSavedIsToldBeforeItIsLost()
+    {
+        using var map = new OpenedMap();
+        var (game, store) = (map.Game, map.Game.Session.Store);
+        var next = Directory.GetFiles(game.StoreFolder, "*.save").Max(static file => int.Parse(Path.GetFileNameWithoutExtension(file))) + 1;
+        var obstacle = Directory.CreateDirectory(Path.Combine(game.StoreFolder, $"{next}.save")); // nothing can be written where a folder stands
+        GameDataManager.instance.Run.ClearNode(30);
+        game.RunFrames(2);
+        Assert.Equal(1, Notes());
+        game.Tap(Key.Escape);
+        game.Run(0.6f);
+        Assert.Equal(2, Notes());
+        Click(game, Menu.saveAndExitBtn);
+        Assert.Equal((Texts["Setting/Quit_Unsaved"], false), (Question.messageText.Text, game.Session.HasQuit));
+
+        obstacle.Delete();
+        Click(game, Question.cancelBtn);
+        Click(game, Menu.saveAndExitBtn);
+        Assert.Equal((true, null), (game.Session.HasQuit, store.Fault));
+
+        static int Notes() => Scenes.FindAll<UnsavedNote>().Count(static note => note.Words is { IsRunning: true });
     }
 
     [Theory]
@@ -241,8 +318,10 @@ public sealed class PauseTests
         var saved = SavedRun();
         game.Tap(PadButton.Start);
         Assert.True(Settings.IsOpen);
+        game.Tap(PadButton.Down); // brings back the focus
         Settings.settingFocusManager.RequestFocus(Menu.mainBtn.Object.Get<FocusableButton>());
         game.Tap(PadButton.South);
+        if (moment != "walk") game.Tap(PadButton.Left); // to the yes
         game.Tap(PadButton.South);
         Click(game, Menu.mainBtn);
         game.Run(3);

@@ -30,12 +30,12 @@ public sealed class SettingManager : Component
     public static SettingManager Make()
     {
         var dark = new Image { Color = TextStyles.Night };
-        var (backgroundBtn, question, canvas) = (new Button(), UIConfirmPopup.Make(), new CanvasGroup());
+        var (backgroundBtn, canvas, exits) = (new Button(), new CanvasGroup(), new WaysOut { Question = UIConfirmPopup.Make() });
         var manager = new SettingManager
         {
             settingCanvas = canvas,
             Dark = dark,
-            settingMenu = SettingMenu.Make(backgroundBtn, question),
+            settingMenu = SettingMenu.Make(backgroundBtn, exits),
             settingPC = SettingSheet.Make(),
             settingController = SettingControlsManager.Make(),
             settingFocusManager = new(),
@@ -53,9 +53,10 @@ public sealed class SettingManager : Component
                     Children =
                     [
                         new("Dark") { Rect = UIRect.Fill(), Components = [dark, backgroundBtn] },
-                        manager.settingMenu.Object, manager.settingPC.Object, manager.settingController.Object, question.Object,
+                        manager.settingMenu.Object, manager.settingPC.Object, manager.settingController.Object,
                     ],
                 },
+                new("Questions") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Overlay) { Order = 801 }, exits], Children = [exits.Question.Object] },
             ],
         };
         return manager;

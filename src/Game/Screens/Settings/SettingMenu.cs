@@ -6,7 +6,7 @@ public sealed class SettingMenu : Component
     /// <summary>The board with its cords, from the upper edge of the screen.</summary>
     private static readonly Vector2 page = new(520, 960);
 
-    public required UIConfirmPopup confirmPopup { get; init; }
+    public required WaysOut Exits { get; init; }
     public required Button continueBtn { get; init; }
     public required Button settingBtn { get; init; }
     public required Button restartBtn { get; init; }
@@ -19,11 +19,11 @@ public sealed class SettingMenu : Component
     private static GameDataManager Game => GameDataManager.instance;
     private SettingManager Settings => Object.GetInParents<SettingManager>()!;
 
-    public static SettingMenu Make(Button background, UIConfirmPopup question)
+    public static SettingMenu Make(Button background, WaysOut exits)
     {
         var menu = new SettingMenu
         {
-            confirmPopup = question,
+            Exits = exits,
             backgroundBtn = background,
             continueBtn = WordButton.Red("Setting/Menu_Continue", Line()),
             settingBtn = WordButton.Quiet("Setting/Menu_Settings", Line()),
@@ -50,6 +50,7 @@ public sealed class SettingMenu : Component
                     Rect = UIRect.Box(page, 0, 922, 520, 32),
                     Components = [new Label("ver " + GameVersion.Text) { Style = TextStyles.OnLacquer with { Size = 20 } }],
                 },
+                UnsavedNote.Make(UIRect.Box(page, -440, 966, 1400, 40), TextStyles.Caption),
             ],
         };
         return menu;
@@ -73,8 +74,8 @@ public sealed class SettingMenu : Component
         backgroundBtn.Clicked = OnClickContinue;
         settingBtn.Clicked = Settings.OpenSettingPanel;
         restartBtn.Clicked = OnClickRestart;
-        mainBtn.Clicked = OnClickMain;
-        saveAndExitBtn.Clicked = Session.Current.Quit;
+        mainBtn.Clicked = () => Exits.LeaveRun(OnClickMain);
+        saveAndExitBtn.Clicked = Exits.Quit;
     }
 
     private void OnClickContinue()
@@ -82,7 +83,7 @@ public sealed class SettingMenu : Component
         if (Object.ActiveInTree && continueBtn.CanInteract) Settings.CloseSetting();
     }
 
-    private void OnClickRestart() => confirmPopup.Open(Texts["Title/Restart_Confirm_Popup"], Restart);
+    private void OnClickRestart() => Exits.Question.Open(Texts["Title/Restart_Confirm_Popup"], Restart);
 
     /// <summary>The run is given up, and the title asks who shall begin the next one.</summary>
     private void Restart() => LeaveForTitle(eReturnTitleType.Character, static () =>
@@ -93,7 +94,7 @@ public sealed class SettingMenu : Component
     });
 
     /// <summary>The run waits as it was saved last.</summary>
-    private void OnClickMain() => LeaveForTitle(eReturnTitleType.Title, Game.Saves.LoadSlots);
+    private void OnClickMain() => LeaveForTitle(eReturnTitleType.Title, Game.Run.Leave);
 
     /// <summary>The scene stands still until the curtain has closed, and only then the run changes: nobody in it may miss anything.</summary>
     private void LeaveForTitle(eReturnTitleType panel, Action lastMoment)

@@ -22,7 +22,7 @@ public sealed class TitlePanelManager : TitlePanel
         tale.Clicked = () => panel.Title.OpenIntroPanel();
         start.titleMenuBtn.Clicked += panel.OnClickStart;
         settings.titleMenuBtn.Clicked += GameSettingManager.instance.OpenSettingDirect;
-        quit.titleMenuBtn.Clicked += Session.Current.Quit;
+        quit.titleMenuBtn.Clicked += GameSettingManager.instance.settingManager.settingMenu.Exits.Quit;
         _ = new SceneObject("Menu")
         {
             Active = false,

@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>The ways out of a run and of the game. Where they would cost something, they say so first, and the game stands still until the player has answered.</summary>
+public sealed class WaysOut : Component
+{
+    private string warning = "";
+
+    public required UIConfirmPopup Question { get; init; }
+
+    /// <summary>It is this question that the player sees, not another one.</summary>
+    private bool IsAsking => Question.panel.Active && Question.messageText.Text == warning;
+
+    /// <summary>What a battle costs those who leave it.</summary>
+    private static string? Battle => GameDataManager.instance.Run.IsFighting ? "Setting/Leave_Battle" : null;
+
+    /// <summary>Back to the title. What the disk did not take is still known there.</summary>
+    public void LeaveRun(Action leave) => Leave(Battle, leave);
+
+    public void Quit() => Leave(Store.Flush() ? Battle : "Setting/Quit_Unsaved", Session.Current.Quit);
+
+    protected override void OnCreate() => Session.Current.CloseRequested = CloseWindow;
+    protected override void OnEnable() => Scenes.Loaded += EndWithScene;
+    protected override void OnDisable() => Scenes.Loaded -= EndWithScene;
+
+    /// <summary>Who closes the window a second time means it, and a machine that is being shut down need not wait.</summary>
+    private void CloseWindow()
+    {
+        if (IsAsking) Session.Current.Quit();
+        else Quit();
+    }
+
+    private void Leave(string? term, Action leave)
+    {
+        if (term is null)
+        {
+            leave();
+            return;
+        }
+        warning = Texts[term];
+        Question.Open(warning, leave);
+        Time.Claim(TimeRank.Settings, 0, Question.canvasGroup);
+    }
+
+    private void EndWithScene(Scene next)
+    {
+        if (IsAsking) Question.Close();
+    }
+}
