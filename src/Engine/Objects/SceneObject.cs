@@ -140,6 +140,9 @@ public sealed partial class SceneObject(string name = "")
         return false;
     }
 
+    /// <summary>Whether this is drawn later than the other object, and so covers it where both are.</summary>
+    public bool IsInFrontOf(SceneObject other) => DrawingOrder.Compare(this, other) > 0;
+
     /// <summary>The first such component on the object or below it, in tree order.</summary>
     public T? GetInChildren<T>(bool includeInactive = false) where T : class
     {

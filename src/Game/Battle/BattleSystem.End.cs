@@ -125,7 +125,6 @@ public sealed partial class BattleSystem
     private void ClearScreen()
     {
         GameDataManager.instance.DescManager.ClosePopup();
-        uiInfoPanel?.Object.GetInChildren<BIP_RightManager>()?.CloseScreens();
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         UiWaitingSpawnDeckManager?.Object.Active = false;
     }

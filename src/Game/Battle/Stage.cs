@@ -30,7 +30,7 @@ public sealed record Stage(
         var (field, tray, banner) = (Field.Make(viewCenter), Tray.Make(), Banners.Turn());
         var player = Pupils.Make(tray, effects);
         var info = UIBattleInfoPanel.Make(player.Object.Get<RelicManager>()!, speed);
-        var focus = new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = scene, IsForAiming = true }, new ListUIFocusManager(), ListKeys(guide)] };
+        var focus = new SceneObject("Focus") { Components = [new UIFocusManager { SceneType = scene, IsForAiming = true }, ListKeys(guide)] };
         var combatants = new SceneObject("Combatants") { Children = [player.Object] };
         var own = new SceneObject("Own") { Rect = UIRect.Fill() };
         tray.Object.Add(Rise());

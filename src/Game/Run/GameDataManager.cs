@@ -52,7 +52,6 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     public DescriptionManager DescManager { get; } = DescriptionManager.Make();
     public KeyManager KeyManager { get; } = new();
     public KeyboardManager KeyboardManager { get; } = new();
-    public PopupFocusManager PopupFocusManager { get; } = new();
 
     /// <summary>The map, which can be laid over any scene.</summary>
     public PublicMapView publicMapView { get; }
@@ -66,7 +65,6 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
     {
         base.OnCreate();
         if (instance != this) return;
-        Object.Add(PopupFocusManager);
         Object.Add(new PopupFocusInputHandler());
         Object.Add(FocusFrame.Make());
         Object.Add(DescManager.Object);
@@ -81,8 +79,6 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
         Input.Cursor = CursorMode.Visible;
         Tremk_HapticFeedback.HapticsEnabled = true;
     }
-
-    protected override void OnUpdate() => Controls.Follow();
 
     protected override void OnDestroy() => Scenes.Loaded -= SceneLoaded;
 

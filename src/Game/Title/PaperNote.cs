@@ -5,19 +5,19 @@ public sealed class PaperNote : Component
 {
     public required FocusableButton CloseBtn { get; init; }
 
-    private static PopupFocusManager Focus => GameDataManager.instance.PopupFocusManager;
-
     /// <param name="dark">How much the paper hides of what lies behind it.</param>
     public static PaperNote Make(string name, UIRect place, float dark, params ReadOnlySpan<SceneObject> writing)
     {
-        var (cross, anywhere) = (new Button(), new Button());
+        var (keys, cross, anywhere) = (new PopupFocusManager(), new Button(), new Button());
         var note = new PaperNote { CloseBtn = new FocusableButton() };
         cross.Clicked = anywhere.Clicked = note.Close;
+        keys.Register(note.CloseBtn);
+        keys.SetDefaultCancel(note.CloseBtn);
         _ = new SceneObject(name)
         {
             Active = false,
             Rect = UIRect.Fill(),
-            Components = [new Image { Color = TextStyles.Night.WithAlpha(dark) }, anywhere, note],
+            Components = [new Image { Color = TextStyles.Night.WithAlpha(dark) }, anywhere, note, keys],
             Children =
             [
                 new("Paper")
@@ -43,28 +43,8 @@ public sealed class PaperNote : Component
     public void Open()
     {
         AudioController.PlayUISound(AudioController.Sounds.messageOpen);
-        GameDataManager.instance.DescManager.ClosePopup(); // the paper tells more
         Object.Active = true;
     }
 
-    public void Close()
-    {
-        Object.Active = false;
-        Focus.ClosePopup();
-    }
-
-    protected override void OnEnable()
-    {
-        GameDataManager.OnChangedInputDevice += TakeKeys;
-        TakeKeys();
-    }
-
-    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= TakeKeys;
-
-    private void TakeKeys()
-    {
-        if (GameDataManager.instance.Controls.Device == eInputDevice.Mouse) return;
-        Focus.SetPopupFocus(CloseBtn, left: null, right: null);
-        Focus.SetDefaultCancel(CloseBtn);
-    }
+    public void Close() => Object.Active = false;
 }

@@ -8,7 +8,7 @@ public static class SetOutButton
         var button = WordButton.Red("Title/Btn_SetOut", place, letters: 42);
         button.Object.Add(new UIButtonAnimation { focusScale = 1.06f });
         button.Object.Add(new SlideInUI { direction = SlideDirection.BottomToTop, slideDistance = 40, duration = 0.3f, delay = 0.2f });
-        button.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.D, new(-262, 0), static () => UIFocusManager.IsHeard));
+        button.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.D, new(-262, 0)));
         return button.Object.Add(new FocusableButton());
     }
 }

@@ -9,7 +9,7 @@ internal static class TaleScene
     {
         var manager = EndingCutsceneManager.Make();
         yield return TestScene.Camera();
-        yield return new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.MysteryEvent }, new ListUIFocusManager()] };
+        yield return new("Focus") { Components = [new UIFocusManager { SceneType = eSceneType.MysteryEvent }] };
         yield return manager.Object;
         yield return new("Beginning") { Components = [new Beginning(Tell)] };
 

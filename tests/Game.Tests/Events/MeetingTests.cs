@@ -100,16 +100,22 @@ public sealed class MeetingTests
         Assert.Contains(("vq_choiceIndex", answer), XeltAnalyticsManager.instance.Events[^1].Parameters);
     }
 
-    /// <summary>Nothing that would have come after that comes. Keys lead to what the run had, and back.</summary>
-    [Fact]
-    public void WhoFallsInAMeetingSeesTheEndOfTheRun()
+    /// <summary>Nothing that would have come after that comes. Keys lead to what the run had, and back, also when they were looking aside.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoFallsInAMeetingSeesTheEndOfTheRun(bool looksAside)
     {
         using var meeting = new PlayedMeeting(new MeetingSetup(First)
         {
             Hp = 7, Arrange = static game => Invite(1, effects: [new EventEffect_LoseHpPercent { percent = 10, abyssPercent = 10 }, new EventEffect_ChangeGold { baseGoldAmount = 50 }]),
         });
         var run = Manager.Saves.Run;
-        Assert.False(meeting.Game.AnswerMeeting(0));
+        Assert.True(meeting.Game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+        meeting.Game.Tap(Key.A);
+        Assert.True(meeting.Game.RunUntil(() => meeting.Manager.HasFallen));
+        if (looksAside) Scenes.FindFirst<UIShowOnlyDeck>()!.ToggleDeckPanel();
+        meeting.Game.Run(30);
         Assert.Equal((0, 100, false), (run.saveStats!.CurrentHp, run.gold, Manager.Saves.Runs.ContainsKey(0)));
         foreach (var (key, group) in new[] { (Key.Up, eUIFocusType.Main), (Key.I, eUIFocusType.Sub), (Key.I, eUIFocusType.Main), (Key.I, eUIFocusType.Sub), (Key.Backspace, eUIFocusType.Main) })
         {

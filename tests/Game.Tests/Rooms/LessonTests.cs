@@ -172,7 +172,6 @@ public sealed class LessonTests
     [InlineData("aim", InputDevice.Pad)]
     [InlineData("3_0", InputDevice.Mouse)]
     [InlineData("4_0", InputDevice.Mouse)]
-    [InlineData("end", InputDevice.Mouse)]
     public void WhoeverSkipsLeavesOnce(string moment, InputDevice device)
     {
         using var lesson = new PlayedLesson();
@@ -181,10 +180,9 @@ public sealed class LessonTests
         if (moment == "aim") Assert.True(lesson.UntilAim());
         if (moment == "guide") Assert.True(lesson.Until(() => lesson.Lesson.guidePanel.Object.Active));
         if (moment == "3_0") lesson.Player.Stats.SetCurrentHp(70);
-        if (moment is "4_0" or "end") lesson.Broom.Stats.SetCurrentHp(0);
-        if (moment is "4_0" or "end") lesson.Lesson.CheckEntityStatus();
+        if (moment == "4_0") lesson.Broom.Stats.SetCurrentHp(0);
+        if (moment == "4_0") lesson.Lesson.CheckEntityStatus();
         if (moment.Contains('_')) Assert.True(lesson.UntilSaid(moment));
-        if (moment == "end") Assert.True(lesson.Until(() => lesson.Lesson.guidePanel.tutorialClearPanel.Active));
         game.Run(1);
 
         var (skip, question) = (lesson.Lesson.skipBtn.Object, lesson.Lesson.Question);
@@ -200,6 +198,42 @@ public sealed class LessonTests
         for (var press = 0; press < 2; press++) game.Tap(device, question.confirmBtn.Object, Key.Return, PadButton.South);
         game.Run(6);
         Assert.Equal((1, true), (lesson.Maps, lesson.IsLessonSaved));
+    }
+
+    /// <summary>Nothing is left to skip then, and a question that nobody has answered stays behind.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALessonThatIsOverLeadsOnByItself(bool asksBefore)
+    {
+        using var lesson = new PlayedLesson();
+        var (game, over) = (lesson.Game, lesson.Lesson.guidePanel.tutorialClearPanel);
+        game.Run(3);
+        lesson.Player.Stats.SetCurrentHp(0);
+        lesson.Lesson.CheckEntityStatus();
+        if (asksBefore) game.Tap(Key.Backspace);
+        Assert.True(lesson.Until(() => over.Active));
+        if (!asksBefore) game.Tap(Key.Backspace);
+        Assert.Equal(asksBefore, lesson.Lesson.Question.panel.Active);
+        Assert.True(lesson.Until(() => lesson.Maps > 0, limit: 5));
+        game.Run(1);
+        foreach (var key in new[] { Key.Backspace, Key.Left, Key.Return }) game.Tap(key); // the map hears them, and no fault comes of it
+    }
+
+    /// <summary>One press, one step back.</summary>
+    [Fact]
+    public void WhoComesBackFromTheSettingsSkipsNothing()
+    {
+        using var lesson = new PlayedLesson();
+        var (game, settings) = (lesson.Game, GameSettingManager.instance.settingManager);
+        Assert.True(lesson.UntilSaid("1_1"));
+        game.Tap(Key.Escape);
+        game.Run(0.5f);
+        settings.OpenSettingPanel();
+        game.Run(0.5f);
+        game.Tap(Key.Backspace);
+        game.Run(0.5f);
+        Assert.Equal((true, false), (settings.settingMenu.Object.ActiveInTree, lesson.Lesson.Question.panel.Active));
     }
 
     /// <summary>Arrows pressed too early lead nowhere, so that the next press does not skip the lesson.</summary>

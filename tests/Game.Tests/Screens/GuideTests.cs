@@ -97,6 +97,22 @@ public sealed class GuideTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>A press that was meant for it then would have ended the turn.</summary>
+    [Fact]
+    public void AGuideClosesTheListThatWasOpen()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { HasGuide = true });
+        var (game, guide, list) = (battle.Game, battle.Battle.tutorialGuidePanel!, battle.Battle.UiWaitingSpawnDeckManager!.deckPanel);
+        game.Run(0.5f);
+        game.Tap(Key.Z);
+        Assert.True(list.Active);
+        Assert.True(game.RunUntil(() => guide.Object.Active, 3));
+        game.Run(1);
+        Assert.False(list.Active);
+        game.Tap(Key.Space);
+        Assert.True(battle.UntilAim(10));
+    }
+
     private sealed class Reader(TutorialGuidePanel guide, Action closed) : Component
     {
         protected override void OnStart() => Start(Read());

@@ -59,19 +59,36 @@ public sealed class PauseTests
         Assert.Empty(battle.Faults);
     }
 
-    /// <summary>One press, one step back: first the list goes, and only the next press stops the game.</summary>
-    [Fact]
-    public void EscapeLeavesAnOpenListBeforeItStopsTheGame()
+    /// <summary>One press, one step back: first the list goes, and only the next press stops the game. Where something must be chosen, the list stays.</summary>
+    [Theory]
+    [InlineData(InputDevice.Keyboard, false)]
+    [InlineData(InputDevice.Keyboard, true)]
+    [InlineData(InputDevice.Pad, false)]
+    [InlineData(InputDevice.Pad, true)]
+    public void ThePauseComesAfterAnOpenList(InputDevice device, bool mustChoose)
     {
         using var battle = new PlayedBattle(new BattleSetup()).AtAim();
-        Scenes.FindFirst<UIShowOnlyDeck>()!.ToggleDeckPanel();
-        battle.Game.Run(1);
-        Assert.True(UIFocusManager.Instance!.isOpenListUI);
-        battle.Game.Tap(Key.Escape);
-        battle.Game.Run(1);
-        Assert.Equal((false, false), (UIFocusManager.Instance!.isOpenListUI, Settings.IsOpen));
-        battle.Game.Tap(Key.Escape);
+        var (game, focus) = (battle.Game, UIFocusManager.Instance!);
+        if (mustChoose) CardListPanel.Lay(WardList.Make()).OpenPanelSingle([.. GameDataManager.instance.Satchel.Wards.DeckList], DeckListMode.Select, "CommonUI/Panel_Select_Btn", null);
+        else Scenes.FindFirst<UIShowOnlyDeck>()!.ToggleDeckPanel();
+        game.Run(1);
+        Assert.True(focus.isOpenListUI);
+        if (!mustChoose)
+        {
+            Press();
+            Assert.Equal((false, false), (focus.isOpenListUI, Settings.IsOpen));
+        }
+        Press();
         Assert.True(Settings.IsOpen);
+        Press();
+        Assert.Equal((mustChoose, false), (focus.isOpenListUI, Settings.IsOpen));
+        if (mustChoose) Assert.IsType<UIDeckItemSlot>(Pointer.Selected!.Get<UIDeckItemSlot>());
+
+        void Press()
+        {
+            game.Tap(device, focus.Object, Key.Escape, PadButton.Start);
+            game.Run(1);
+        }
     }
 
     /// <summary>The hand leaves the bow for the menu, and that is no shot. Keys find their aim again.</summary>

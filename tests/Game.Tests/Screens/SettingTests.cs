@@ -106,6 +106,17 @@ public sealed class SettingTests : IDisposable
         Assert.Equal(("en", 1, new Vector2(1920, 1080)), (Texts.Language, Keeper.SettingData.volumeValue, Screen.Size));
     }
 
+    [Fact]
+    public void TheMouseClosesAListOfTheKeys()
+    {
+        Focus.RequestFocus(Page.languageDropdown.Object.Get<FocusableDropdown>());
+        game.Tap(Key.Return);
+        Assert.True(Page.languageDropdown.IsOpen);
+        game.Input.MovePointer(new(100, 100));
+        game.RunFrames(2);
+        Assert.False(Page.languageDropdown.IsOpen);
+    }
+
     /// <summary>Whoever has no mouse gets to every control, and back.</summary>
     [Fact]
     public void ArrowsLeadEverywhere()

@@ -128,6 +128,25 @@ public sealed class WardListTests
         });
     }
 
+    /// <summary>Who has just looked at an upgrade answers nothing that is not marked.</summary>
+    [Fact]
+    public void TheQuestionTakesTheMarkFromTheCard()
+    {
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
+        var (game, list) = (battle.Game, CardListPanel.Lay(WardList.Make()));
+        game.Tap(Key.C);
+        list.OpenPanelSingle([.. Satchel.Wards.DeckList], DeckListMode.Select, "CommonUI/Panel_Select_Btn", null);
+        game.Run(1);
+        game.Tap(Key.Return);
+        game.Input.Press(Key.Tab);
+        game.Run(0.5f);
+        game.Input.Release(Key.Tab);
+        game.RunFrames(1);
+        game.Tap(Key.R);
+        game.Run(1);
+        Assert.Same(list.confirmPopup.cancelBtn.Object, Pointer.Selected);
+    }
+
     /// <summary>Its seal would lie under the bar otherwise.</summary>
     [Fact]
     public void AChosenCardIsSeenWhole()

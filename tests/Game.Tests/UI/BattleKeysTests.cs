@@ -125,18 +125,23 @@ public sealed class BattleKeysTests : IDisposable
         Assert.False(battle.Player.CanAim);
     }
 
-    [Fact]
-    public void APopupComesBeforeTheListBelowIt()
+    /// <summary>Also when the mouse was in hand until then.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APopupComesBeforeTheListBelowIt(bool byMouse)
     {
         var popup = UIConfirmPopup.Make();
         Scenes.Add(new SceneObject("Popups") { Rect = new(), Components = [new Canvas(CanvasKind.Camera) { Order = 2 }], Children = [popup.Object] });
         var list = battle.Battle.UiWaitingSpawnDeckManager!.deckPanel;
         Game.Tap(Key.Z);
         Game.Run(0.5f);
+        if (byMouse) Hands.MovePointer(new(100, 100));
+        Game.RunFrames(1);
         popup.Open("?", onConfirm: null);
         Game.Run(0.5f);
 
-        Game.Tap(Key.Backspace);
+        Game.Tap(Key.Escape);
         Game.RunFrames(5);
         Assert.Equal((false, true, true), (popup.panel.Active, list.Active, battle.Player.CanAim));
         Game.Tap(Key.Backspace);
@@ -244,17 +249,50 @@ public sealed class BattleKeysTests : IDisposable
         static Image Hint(SceneObject beside) => beside.GetInChildren<ShortcutIcon>()!.iconImage;
     }
 
-    /// <summary>The list goes with the battle, and takes no key along.</summary>
-    [Fact]
-    public void AListThatIsOpenWhenTheBattleEndsGivesTheKeysBack()
+    /// <summary>The list goes with the battle, and takes no key along: neither into the tale behind a lord, nor to the rewards.</summary>
+    [Theory]
+    [InlineData(NodeType.Enemy, 'z')]
+    [InlineData(NodeType.Boss, 'z')]
+    [InlineData(NodeType.Boss, 'e')]
+    public void AListThatIsOpenWhenTheBattleEndsGivesTheKeysBack(NodeType node, char list)
     {
-        Game.Tap(Key.Z);
+        battle.LeaveFor(new BattleSetup { Node = node, Enemies = "BroomImp" });
+        Assert.True(battle.UntilAim());
+        Game.Run(1);
+        Game.Tap(list == 'z' ? Key.Z : Key.E);
+        if (list == 'e') Game.Tap(Key.Return);
         Game.Run(0.5f);
         Assert.False(UIFocusManager.IsHeard);
-        foreach (var enemy in battle.Enemies) enemy.ConsumeHP(999, null);
-        Assert.True(Game.RunUntil(() => battle.IsOver));
+        battle.Enemies[0].ConsumeHP(999, null);
+        Assert.True(Game.RunUntil(() =>
+        {
+            Game.Tap(Key.Space);
+            return battle.IsOver;
+        }, limit: 20));
         Game.RunFrames(2);
-        Assert.Equal((true, false), (UIFocusManager.IsHeard, ListUIFocusManager.Instance!.isOpenListUIDelay));
+        Assert.True(UIFocusManager.IsHeard);
+    }
+
+    /// <summary>What the battle wants to be read next waits behind whatever the player looks at.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NothingComesOutFromUnderAList(bool isQuestion)
+    {
+        var popup = UIConfirmPopup.Make();
+        Scenes.Add(new SceneObject("Popups") { Rect = new(), Components = [new Canvas(CanvasKind.Camera) { Order = 2 }], Children = [popup.Object] });
+        Game.Tap(Key.C);
+        if (isQuestion) popup.Open("?", onConfirm: null);
+        else Game.Tap(Key.Z);
+        Game.Run(0.5f);
+        var (foe, marked) = (battle.Enemies[0].entityFocusDesc!, Pointer.Selected);
+        Assert.NotNull(marked);
+        Focus.RequestFocus(foe);
+        Game.Run(0.5f);
+        Assert.Equal((marked, false), (Pointer.Selected, GameDataManager.instance.DescManager.Object.Active));
+        Game.Tap(Key.Backspace);
+        Game.RunFrames(2);
+        Assert.Equal((foe.GetRectTransform()!.Object, true), (Pointer.Selected, GameDataManager.instance.DescManager.Object.Active));
     }
 
     [Fact]

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class UIWaitingSpawnDeckManager : Component
 {
     private readonly List<UIWaitingSpawnDeck> iconPool = [];
+    private readonly ListUIFocusManager focus = new();
     private UIWaitingSpawnDeck? currentHoverTarget;
 
     public required ScrollSpawner scrollSpawner { get; init; }
@@ -26,15 +27,10 @@ public sealed class UIWaitingSpawnDeckManager : Component
         var opens = !deckPanel.Active;
         deckPanel.Active = bgButton.Object.Active = opens;
         HideHover();
-        var focus = ListUIFocusManager.Instance;
-        if (!opens)
-        {
-            focus?.CloseListUI();
-            return;
-        }
-        focus?.OpenListUI(eListUIType.WaitingDeck, BSDPBtn, list.Content);
+        if (!opens) return;
+        focus.OpenListUI(eListUIType.WaitingDeck, BSDPBtn, list.Content);
         deckPanel.LocalScale = Vector2.Zero;
-        deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(() => focus?.SetDefaultFocus());
+        deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(focus.SetDefaultFocus);
         list.JumpToTop();
         HandleDeckUpdated();
         AudioController.PlaySound(AudioController.Sounds.deckBag);
@@ -57,18 +53,14 @@ public sealed class UIWaitingSpawnDeckManager : Component
     protected override void OnCreate()
     {
         waitingSpawnDeckCount_Txt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
+        deckPanel.Add(focus);
         BSDPBtn.Clicked += ToggleDeckPanel;
         bgButton.Clicked += ToggleDeckPanel;
     }
 
     protected override void OnEnable() => scrollSpawner.OnDeckStateChangedHandler += HandleDeckUpdated;
 
-    /// <summary>The battle may end while the list is open.</summary>
-    protected override void OnDisable()
-    {
-        scrollSpawner.OnDeckStateChangedHandler -= HandleDeckUpdated;
-        if (deckPanel.Active) ToggleDeckPanel();
-    }
+    protected override void OnDisable() => scrollSpawner.OnDeckStateChangedHandler -= HandleDeckUpdated;
 
     /// <summary>The ward may be gliding.</summary>
     protected override void OnLateUpdate()
@@ -92,7 +84,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
             entry.Object.Active = i < cards.Count;
             if (!entry.Object.Active) continue;
             entry.Setup(cards[i].deckData, cards[i].CurrentCooldown);
-            ListUIFocusManager.Instance?.Register(entry.Object.Get<IFocusable>()!);
+            focus.Register(entry.Object.Get<IFocusable>()!);
         }
         if (currentHoverTarget is { Exists: true, Object.Active: true }) ShowHover(currentHoverTarget);
         else HideHover();

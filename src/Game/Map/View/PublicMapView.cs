@@ -5,7 +5,7 @@ public sealed class PublicMapView : Component
 {
     private const float UnrollTime = 0.35f, DimAlpha = 0.7f;
 
-    private bool isOverlay;
+    private readonly ListUIFocusManager focus = new() { Enabled = false };
 
     public required MapView View { get; init; }
     public required Button MapBackBtn { get; init; }
@@ -17,6 +17,9 @@ public sealed class PublicMapView : Component
 
     /// <summary>What keys and pad can ask about.</summary>
     public required List<FocusableBase> FirstFocusItems { get; init; }
+
+    /// <summary>It lies over another scene.</summary>
+    public bool IsOverlay { get; private set; }
 
     public ScrollNonUI ScrollNonUi => View.Scroller;
 
@@ -39,7 +42,7 @@ public sealed class PublicMapView : Component
         {
             Active = false,
             Rect = UIRect.Fill(),
-            Components = [new Canvas(CanvasKind.Camera) { Order = 1 }, map],
+            Components = [new Canvas(CanvasKind.Camera) { Order = 1 }, map, map.focus],
             Children =
             [
                 new("Dark") { Rect = UIRect.Fill(), Components = [background, new Catcher()] },
@@ -60,17 +63,11 @@ public sealed class PublicMapView : Component
         return map;
     }
 
-    /// <summary>The button of the strip: opens the map, closes it again, and in its own scene leads back to the pupil.</summary>
+    /// <summary>The button of the strip: opens the map, and in its own scene leads back to the pupil.</summary>
     public void Press()
     {
-        if (Object.Active && !isOverlay) ScrollNonUi.ScrollTo(View.Home);
-        else Object.Active = !Object.Active;
-    }
-
-    /// <summary>Makes room for another screen, unless the player walks on the map.</summary>
-    public void StepAside()
-    {
-        if (isOverlay) Close();
+        if (Object.Active) ScrollNonUi.ScrollTo(View.Home);
+        else Object.Active = true;
     }
 
     protected override void OnEnable()
@@ -80,19 +77,19 @@ public sealed class PublicMapView : Component
         Sheet.Picture = stage.BackgroundSpriteList[0][0];
         Sheet.Color = stage.MapColor;
         FloorNameText.Term = "MapInfo/" + stage.FloorName;
-        isOverlay = Scenes.Active.Name != GameDataManager.MapScene;
-        Background.Color = Background.Color.WithAlpha(isOverlay ? 0 : 1);
-        View.ShowMap(game.Saves.Map, isForWalking: !isOverlay);
+        IsOverlay = Scenes.Active.Name != GameDataManager.MapScene;
+        Background.Color = Background.Color.WithAlpha(IsOverlay ? 0 : 1);
+        View.ShowMap(game.Saves.Map, isForWalking: !IsOverlay);
         MapBackBtn.Clicked = Close;
         PutStrip(order: 2);
-        if (isOverlay) LieOverScene();
+        if (IsOverlay) LieOverScene();
     }
 
     protected override void OnDisable()
     {
         PutStrip(order: -1);
-        if (!isOverlay) return;
-        ListUIFocusManager.Instance?.CloseListUI();
+        focus.CloseListUI();
+        IsOverlay = false;
     }
 
     private void Close() => Object.Active = false;
@@ -103,10 +100,8 @@ public sealed class PublicMapView : Component
         var scroll = Sheet.Object.Parent!;
         scroll.LocalScale = new(0.2f, 1);
         scroll.ScaleXTo(1, UnrollTime).Ease(Ease.OutCubic).OnRealTime();
-
-        if (ListUIFocusManager.Instance is not { } list) return;
-        list.OpenListUI(eListUIType.Map, MapBackBtn);
-        foreach (var item in FirstFocusItems) list.Register(item);
+        focus.OpenListUI(eListUIType.Map, MapBackBtn);
+        foreach (var item in FirstFocusItems) focus.Register(item);
     }
 
     /// <summary>HP, coins and buttons stay above the map.</summary>

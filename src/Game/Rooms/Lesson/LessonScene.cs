@@ -65,11 +65,12 @@ public static class LessonScene
         speech.messageTxt.Style = speech.messageTxt.Style with { Size = 33 };
         speech.messageTxt.Align = TextAlign.Left;
 
-        var confirm = new Button();
+        var (confirm, focus) = (new Button(), new ListUIFocusManager());
+        focus.SetPopupType(eListUIType.Tutorial);
         speech.messageObj.Add(new SceneObject("Next")
         {
             Rect = new() { Anchor = Anchors.Right, AnchoredPosition = new(-62, 0), SizeBeyondAnchors = new(60), IgnoresLayout = true },
-            Components = [confirm, new FocusableButton()],
+            Components = [confirm, new FocusableButton(), focus],
             Children =
             [
                 new("Anywhere") { Rect = UIRect.Fill(-8000), Components = [new Catcher()] },

@@ -93,6 +93,8 @@ public sealed partial class TutorialManager
         yield return Wait.Seconds(1.3f);
         Player.ScrollCollector!.Clear();
         if (!Player.IsDead) yield return Start(ShowMessages("Tutorial/Phase_4_Player_{0}", 2));
+        skipBtn.IsInteractable = false; // there is nothing left to skip
+        skipBtn.Object.Get<SlideInUI>()!.Leave();
         guidePanel.ShowTutorialClear();
         Player.SuccessAnim();
     }
@@ -118,18 +120,15 @@ public sealed partial class TutorialManager
             ScrollSpawner.NewTurnStartEvent(isFirst: false); // with what is left nobody could do better
     }
 
-    /// <summary>Says the next messages of a phase, one after the other. Keys and pad lead on meanwhile.</summary>
+    /// <summary>Says the next messages of a phase, one after the other.</summary>
     private Steps ShowMessages(string key, int count)
     {
-        var focus = ListUIFocusManager.Instance!;
-        focus.SetPopupType(eListUIType.Tutorial);
-        UIFocusManager.Instance!.isOpenListUI = true;
-        for (var i = 0; i < count; i++) yield return Start(ShowMessage(string.Format(key, messageNum), focus));
-        focus.CloseListUI();
+        for (var i = 0; i < count; i++) yield return Start(ShowMessage(string.Format(key, messageNum)));
     }
 
-    private Steps ShowMessage(string term, ListUIFocusManager focus)
+    private Steps ShowMessage(string term)
     {
+        var focus = msgConfirmBtn.Object.Get<ListUIFocusManager>()!;
         AudioController.PlaySound(AudioController.Sounds.messageOpen, 0.5f);
         Player.SetMassageActive(term, isAuto: false);
         yield return Wait.Seconds(OpenTime);

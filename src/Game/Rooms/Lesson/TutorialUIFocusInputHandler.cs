@@ -6,8 +6,7 @@ public sealed class TutorialUIFocusInputHandler : StageUIFocusInputBase
     public required Button turnSkipBtn { get; init; }
 
     /// <summary>The way out is open as long as nobody aims or shoots, also while the pupil talks and while a guide has the other keys.</summary>
-    public static bool IsSkipHeard =>
-        UIFocusManager.Instance is { IsBusy: false } && !FadeSceneManager.Instance.IsShut && !GameDataManager.instance.PopupFocusManager.isOpenPopup;
+    public static bool IsSkipHeard => FocusOrder.Current.Listener is UIFocusManager or ListUIFocusManager && UIFocusManager.Instance is { IsBusy: false };
 
     protected override void OnUpdate()
     {

@@ -13,8 +13,8 @@ public static class SchoolShopScene
         banner.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_Shop";
         var info = UIBattleInfoPanel.Make(relics);
         var (reroll, leave) = (Tag("CommonUI/Shop_Btn_Reroll", 948, 310, isRight: true), Tag("CommonUI/Btn_Leave", 998, 250, isRight: false));
-        reroll.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.R, new(-170, 44), static () => UIFocusManager.IsHeard));
-        leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(140, 44), static () => UIFocusManager.IsHeard));
+        reroll.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.R, new(-170, 44)));
+        leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(140, 44)));
         var price = PricePlate.Make(UIRect.At(-20, -62, 176, 76));
         reroll.Object.Add(price.Object);
 

@@ -40,7 +40,7 @@ public abstract class TreasureGame : Component
         var button = WordButton.Red("CommonUI/Btn_Next", UIRect.Box(800, 936, 320, 100, Anchors.Bottom), letters: 36);
         button.Object.Active = false;
         button.Object.Add(new CanvasGroup());
-        button.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, 68), static () => UIFocusManager.IsHeard));
+        button.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, 68)));
         return button;
     }
 

@@ -168,16 +168,15 @@ public sealed class UICodexPanel : CardListPanel
     {
         TakeFocus(ShowsRelics ? eListUIType.CodexRelic : eListUIType.CodexDeck, shown);
         GuideKeys();
-        ListUIFocusManager.Instance?.SetDefaultFocus();
+        Focus.SetDefaultFocus();
     }
 
     private void GuideKeys()
     {
-        if (ListUIFocusManager.Instance is not { } focus) return;
-        focus.SetSelectDeckListButton(deckTabBtn);
-        focus.SetSelectRelicListButton(relicTabBtn);
-        focus.SetCategoryUpAction(() => Step(-1));
-        focus.SetCategoryDownAction(() => Step(1));
+        Focus.SetSelectDeckListButton(deckTabBtn);
+        Focus.SetSelectRelicListButton(relicTabBtn);
+        Focus.SetCategoryUpAction(() => Step(-1));
+        Focus.SetCategoryDownAction(() => Step(1));
     }
 
     private void Step(int by)

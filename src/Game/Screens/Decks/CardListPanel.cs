@@ -7,6 +7,8 @@ public abstract class CardListPanel : Component
 
     private Tween? leaving;
 
+    protected ListUIFocusManager Focus { get; } = new() { Enabled = false };
+
     public required SceneObject panel { get; init; }
     public required CanvasGroup canvasGroup { get; init; }
 
@@ -35,14 +37,17 @@ public abstract class CardListPanel : Component
             .OnComplete(() => panel.Active = false)
             .OnRealTime();
         UIPanelEventsController.RaisePanelClosed();
-        ListUIFocusManager.Instance?.CloseListUI();
+        Focus.CloseListUI();
     }
 
-    protected override void OnCreate() => cancelBtn.Clicked = ClosePanel;
+    protected override void OnCreate()
+    {
+        cancelBtn.Clicked = ClosePanel;
+        panel.Add(Focus);
+    }
 
     /// <summary>The wheel can mean nothing else, unless a question or the menu lies over the list.</summary>
-    protected override void OnUpdate() =>
-        scrollRect.HearsWheelEverywhere = IsOpen && !Time.IsPaused && !GameDataManager.instance.PopupFocusManager.isOpenPopup;
+    protected override void OnUpdate() => scrollRect.HearsWheelEverywhere = Focus.IsInFront;
 
     /// <param name="cards">Each has beside it what takes the focus.</param>
     /// <param name="unfolding">Follows when the panel has come in.</param>
@@ -58,13 +63,12 @@ public abstract class CardListPanel : Component
         panelRect.AnchoredPosition = new(0, -offsetY);
         var entrance = new Sequence(this).Append(panelRect.MoveYTo(0, animDuration).Ease(Ease.OutBack)).Join(canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear));
         if (unfolding is not null) entrance.Append(unfolding);
-        canvasGroup.Entrance = entrance.OnComplete(() => ListUIFocusManager.Instance?.SetDefaultFocus()).OnRealTime();
+        canvasGroup.Entrance = entrance.OnComplete(Focus.SetDefaultFocus).OnRealTime();
     }
 
     protected void TakeFocus(eListUIType kind, IEnumerable<Component> cards)
     {
-        if (ListUIFocusManager.Instance is not { } focus) return;
-        focus.OpenListUI(kind, cancelBtn, scrollRect.Content);
-        foreach (var card in cards) focus.Register(card.Object.Get<IFocusable>()!);
+        Focus.OpenListUI(kind, cancelBtn, scrollRect.Content);
+        foreach (var card in cards) Focus.Register(card.Object.Get<IFocusable>()!);
     }
 }

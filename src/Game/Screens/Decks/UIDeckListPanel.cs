@@ -80,7 +80,7 @@ public sealed class UIDeckListPanel : CardListPanel
         RefreshDeckCount();
         ShowChoice();
         Show(eListUIType.Deck, scrollSlotPool.Take(wards.Count));
-        ListUIFocusManager.Instance?.SetSelectDeckListButton(selectedBtn);
+        Focus.SetSelectDeckListButton(selectedBtn);
     }
 
     private void SetupSlots(List<DeckData> wards)

@@ -8,6 +8,7 @@ public sealed class UIResultDeckListPanel : Component
 {
     private const float StepTime = 0.3f, SlideTime = 0.4f, SlideWay = 150;
 
+    private readonly ListUIFocusManager focus = new() { Enabled = false };
     private int running;
 
     public required SceneObject panelRoot { get; init; }
@@ -51,6 +52,8 @@ public sealed class UIResultDeckListPanel : Component
         running = 0;
         panelRoot.Active = false;
     }
+
+    protected override void OnCreate() => panelRoot.Add(focus);
 
     private void Play(Steps steps, Action? onComplete)
     {
@@ -166,18 +169,15 @@ public sealed class UIResultDeckListPanel : Component
         resultCanvasGroup.IsInteractable = true;
         resultCanvasGroup.FadeTo(1, SlideTime);
         leaveBtn.Clicked = Leave;
-        if (ListUIFocusManager.Instance is { } list)
-        {
-            list.OpenListUI(eListUIType.Deck, leaveBtn);
-            list.Register(leaveBtn.Object.Get<IFocusable>()!);
-            list.SetDefaultFocus();
-        }
+        focus.OpenListUI(eListUIType.Deck, leaveBtn);
+        focus.Register(leaveBtn.Object.Get<IFocusable>()!);
+        focus.SetDefaultFocus();
 
         void Leave()
         {
             resultCanvasGroup.IsInteractable = false;
             strip.Alive()?.AllowsScreens = true;
-            ListUIFocusManager.Instance?.CloseListUI();
+            focus.CloseListUI();
             onLeave?.Invoke();
         }
     }

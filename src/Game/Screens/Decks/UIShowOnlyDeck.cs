@@ -11,13 +11,11 @@ public sealed class UIShowOnlyDeck : Component
 
     public void ToggleDeckPanel()
     {
-        if (!Object.GetInParents<BIP_RightManager>()!.MakeRoomFor(uiDeckListPanel)) return;
+        if (!BIP_RightManager.MakeRoomFor(uiDeckListPanel)) return;
         uiDeckListPanel = uiDeckListPanel.Alive() ?? CardListPanel.Lay(WardList.Make());
         uiDeckListPanel.OpenPanelSingle(GameDataManager.instance.Satchel.Wards.GetScrollDecks(), DeckListMode.ViewOnly, "CommonUI/DeckListPanel_Btn_Close", onConfirm: null);
         AudioController.PlayUISound(AudioController.Sounds.deckBag);
     }
-
-    public void Close() => uiDeckListPanel.Alive()?.ClosePanel();
 
     protected override void OnCreate() => deckBtn.Clicked += ToggleDeckPanel;
 

@@ -5,6 +5,7 @@ public sealed class TutorialGuidePanel : Component
 {
     private const float FadeTime = 0.3f, ClearFadeTime = 0.7f, Way = 60;
 
+    private readonly ListUIFocusManager focus = new();
     private IReadOnlyList<Atlas?> clips = [];
     private string messageKey = "";
     private int currentPage;
@@ -102,18 +103,14 @@ public sealed class TutorialGuidePanel : Component
     public Steps StartGuide(IReadOnlyList<Atlas?> clips, string msgKey, bool applyInput)
     {
         (this.clips, messageKey, applyInputDevice, currentPage, isConfirmed) = (clips, msgKey, applyInput, 0, false);
+        ListUIFocusManager.CloseLists();
         Object.Active = true;
         ShowPage();
         Move(from: 0, to: 1);
-        while (!isConfirmed)
-        {
-            if (UIFocusManager.Instance is { isOpenListUI: false }) LeadFocus(); // a list that lay over the guide has closed
-            yield return Wait.Frame;
-        }
+        yield return Wait.Until(() => isConfirmed);
 
         Move(from: 1, to: 0);
         yield return Wait.RealSeconds(FadeTime);
-        ListUIFocusManager.Instance?.CloseListUI();
         Object.Active = false;
         OnTutorialEnd?.Invoke();
         OnVideoClipLoopEnd = OnTutorialEnd = null;
@@ -130,6 +127,8 @@ public sealed class TutorialGuidePanel : Component
 
     protected override void OnCreate()
     {
+        focus.SetPopupType(eListUIType.Tutorial);
+        sheet.Add(focus);
         prevBtn.Clicked = () => Turn(-1);
         nextBtn.Clicked = () => Turn(1);
         confrimBtn.Clicked = Confirm;
@@ -189,10 +188,7 @@ public sealed class TutorialGuidePanel : Component
     /// <summary>What leads on comes first.</summary>
     private void LeadFocus()
     {
-        if (ListUIFocusManager.Instance is not { } focus) return;
-        UIFocusManager.Instance?.isOpenListUI = true;
         focus.ClearFocus();
-        focus.SetPopupType(eListUIType.Tutorial);
         focus.Register(IsLastPage ? confirmFocusBtn : nextFocusBtn);
         if (currentPage > 0) focus.Register(prevFocusBtn);
         focus.SetDefaultFocus();

@@ -11,7 +11,7 @@ public sealed class CollectedItems : Component
     {
         Rect = UIRect.Box(1420, 184, page.X, page.Y),
         Components = [new Image("hud-panel-lacquer"), new CollectedItems(), ResultScreen.RiseAfter(1.3f)],
-        Children = [ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.I, new(152, 275), static () => UIFocusManager.IsHeard)],
+        Children = [ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.I, new(152, 275))],
     };
 
     protected override void OnCreate()

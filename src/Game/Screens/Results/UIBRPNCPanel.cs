@@ -5,6 +5,7 @@ public sealed class UIBRPNCPanel : Component
 {
     private const float MoveTime = 0.5f;
 
+    private readonly PopupFocusManager keys = new();
     private bool isSeen;
 
     public required Image brpNCWhiteBgImg { get; init; }
@@ -56,7 +57,7 @@ public sealed class UIBRPNCPanel : Component
         {
             Active = false,
             Rect = UIRect.Fill(),
-            Components = [panel],
+            Components = [panel, panel.keys],
             Children =
             [
                 new("Band")
@@ -105,10 +106,8 @@ public sealed class UIBRPNCPanel : Component
         SetBRPNCPanel(pupil);
         Object.Active = true;
         yield return Start(PlayBRPNCPanel());
-        var keys = GameDataManager.instance.PopupFocusManager;
         keys.SetPopupFocus(brpNCConfirmBtn.Object.Get<FocusableButton>()!, left: null, right: null);
         yield return Wait.Until(() => isSeen);
-        keys.ClosePopup();
         Object.Active = false;
     }
 

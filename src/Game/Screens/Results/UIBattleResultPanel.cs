@@ -65,6 +65,7 @@ public sealed class UIBattleResultPanel : Component
     protected override void OnEnable()
     {
         AudioController.ReleaseMusic();
+        ListUIFocusManager.CloseLists();
         UIFocusManager.Instance?.ClearFocus();
         SetExits(false);
         UIFocusManager.Instance?.LeadTo(brpResultConfirmBtn);

@@ -6,6 +6,7 @@ public sealed class UnlockPage : Component
     private const float MoveTime = 0.5f, LeaveTime = 0.2f, Pitch = 450, CardScale = 1.08f;
 
     private readonly CanvasGroup group = new();
+    private readonly PopupFocusManager keys = new();
 
     public required Label Heading { get; init; }
     public required SceneObject Cards { get; init; }
@@ -23,7 +24,7 @@ public sealed class UnlockPage : Component
         {
             Active = false,
             Rect = UIRect.Fill(),
-            Components = [page, page.group],
+            Components = [page, page.group, page.keys],
             Children =
             [
                 new("Heading") { Rect = UIRect.Box(260, 94, 1400, 100), Components = [heading] },
@@ -54,10 +55,9 @@ public sealed class UnlockPage : Component
         var isSeen = false;
         ConfirmBtn.Clicked = () => isSeen = true;
         yield return Wait.Seconds(MoveTime); // the press that led here may have been one of two
-        var keys = GameDataManager.instance.PopupFocusManager;
         keys.SetPopupFocus(ConfirmBtn.Object.Get<FocusableButton>()!, left: null, right: null);
         yield return Wait.Until(() => isSeen);
-        keys.ClosePopup();
+        keys.ClearFocus();
         group.FadeTo(0, LeaveTime);
         yield return Wait.Seconds(LeaveTime);
         Object.Active = false;

@@ -10,39 +10,24 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
     private const float SliderStep = 0.01f, SliderPause = 0.05f;
 
     private float askedAt = float.MinValue, sliderTime;
-    private bool wasOpen;
 
     public required SettingManager settingManager { get; init; }
 
-    protected override IFocusable? CurrentFocus => settingManager.settingFocusManager.CurrentFocus;
+    protected override FocusManagerBase Manager => settingManager.settingFocusManager;
 
     /// <summary>The entry of an open list that Enter would choose.</summary>
     private Toggle? Entry => CurrentFocus is FocusableDropdown { TargetDropdown.IsOpen: true } ? Pointer.Selected?.Get<Toggle>() : null;
 
-    /// <summary>Or has been closed by this very press. A guide is no such list: nobody can go back from it.</summary>
-    private static bool IsListOpen =>
-        (UIFocusManager.Instance is { isOpenListUI: true } || ListUIFocusManager.Instance is { isOpenListUIDelay: true })
-            && ListUIFocusManager.Instance?.CurrentListUIType != eListUIType.Tutorial;
+    /// <summary>Over a question, and over a list that can be left, the press leads back instead.</summary>
+    private static bool CanAsk => FadeSceneManager.Instance.IsShut || FocusOrder.Current.Listener is UIFocusManager or ListUIFocusManager { CanBeLeft: false };
 
-    /// <summary>The press that opened a page is not meant for it.</summary>
-    protected override bool ReturnCheck()
-    {
-        var isNew = !wasOpen;
-        wasOpen = settingManager.IsOpen;
-        return isNew || IsLedByMouse || !settingManager.settingCanvas.IsInteractable || GameDataManager.instance.PopupFocusManager.isOpenPopup;
-    }
+    protected override bool ReturnCheck() => base.ReturnCheck() || !settingManager.settingCanvas.IsInteractable;
 
     protected override void OnUpdate()
     {
-        if (settingManager.IsOpen)
-        {
-            base.OnUpdate();
-            return;
-        }
-        wasOpen = false;
+        base.OnUpdate();
         var game = GameDataManager.instance;
-        if (game.PopupFocusManager.isOpenPopup || IsListOpen) return; // there the press goes back
-        if (game.KeyboardManager.OnClickEsc() || game.KeyManager.OnClickOptionButton()) askedAt = Time.RealNow;
+        if (CanAsk && (game.KeyboardManager.OnClickEsc() || game.KeyManager.OnClickOptionButton())) askedAt = Time.RealNow;
         if (Time.RealNow - askedAt < Patience) settingManager.Open(onMenu: true);
         if (settingManager.IsOpen) askedAt = float.MinValue;
     }

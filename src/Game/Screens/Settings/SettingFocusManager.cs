@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The focus of keys and pad in the pause menu and the settings.</summary>
-public sealed class SettingFocusManager : FocusManagerBase<IFocusable>
+public sealed class SettingFocusManager : FocusManagerBase
 {
     /// <summary>Hands a page to keys and pad, and nothing else.</summary>
     public void LeadThrough(SceneObject page)
@@ -9,11 +9,6 @@ public sealed class SettingFocusManager : FocusManagerBase<IFocusable>
         ClearFocus();
         foreach (var target in page.GetAllInChildren<IFocusable>()) Register(target);
         SetDefaultFocus();
-    }
-
-    public override void SetDefaultFocus()
-    {
-        if (GameDataManager.instance.Controls.Device != eInputDevice.Mouse && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
     /// <summary>Leads the focus to the next control. Sideways it keeps to its row.</summary>

@@ -42,14 +42,14 @@ public sealed class SettingManager : Component
         };
         _ = new SceneObject("Settings")
         {
-            Components = [manager, manager.settingFocusManager, new SettingFocusInputHandler { settingManager = manager }],
+            Components = [manager, new SettingFocusInputHandler { settingManager = manager }],
             Children =
             [
                 new("Canvas")
                 {
                     Active = false,
                     Rect = UIRect.Fill(),
-                    Components = [new Canvas(CanvasKind.Overlay) { Order = 800 }, canvas],
+                    Components = [new Canvas(CanvasKind.Overlay) { Order = 800 }, canvas, manager.settingFocusManager],
                     Children =
                     [
                         new("Dark") { Rect = UIRect.Fill(), Components = [dark, backgroundBtn] },
@@ -68,7 +68,6 @@ public sealed class SettingManager : Component
         if (IsOpen || FadeSceneManager.Instance.IsShut || onMenu && !CanPause) return;
         pause = Time.Claim(TimeRank.Settings, 0, this);
         startMenu = onMenu;
-        GameDataManager.instance.DescManager.ClosePopup();
         UIPanelEventsController.RaisePanelOpened();
         settingCanvas.IsInteractable = true;
         settingCanvas.Object.Active = true;

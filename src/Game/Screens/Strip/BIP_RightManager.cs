@@ -25,24 +25,16 @@ public sealed class BIP_RightManager : Component
         {
             if (Satchel.deckBtn.IsInteractable == value) return;
             Satchel.deckBtn.IsInteractable = Relics.relicBtn.IsInteractable = bip_MapBtn.IsInteractable = bip_CollectionBtn.IsInteractable = value;
-            if (!value) CloseScreens();
+            if (!value) ListUIFocusManager.CloseLists();
         }
     }
 
-    /// <summary>Something happens that the player should see.</summary>
-    public void CloseScreens()
-    {
-        CloseLists();
-        GameDataManager.instance.OnOpenPublicMap(false);
-    }
-
-    /// <summary>Closes every screen for a list that a button of the strip shows, and also the list itself when it is open.</summary>
-    /// <returns>Whether the list shall open.</returns>
-    public bool MakeRoomFor(CardListPanel? list)
+    /// <summary>Closes every list for the one that a button of the strip shows, and also that one when it is open.</summary>
+    /// <returns>Whether it shall open.</returns>
+    public static bool MakeRoomFor(CardListPanel? list)
     {
         var wasOpen = list is { Exists: true, IsOpen: true };
-        CloseLists();
-        GameDataManager.instance.publicMapView.StepAside();
+        ListUIFocusManager.CloseLists();
         return !wasOpen;
     }
 
@@ -57,11 +49,13 @@ public sealed class BIP_RightManager : Component
         bip_CollectionBtn.Clicked += OnClickCodexButton;
     }
 
-    private void OnClickMapButton()
+    private static void OnClickMapButton()
     {
-        CloseLists();
         AudioController.PlayUISound(AudioController.Sounds.uiLever);
-        GameDataManager.instance.publicMapView.Press();
+        var map = GameDataManager.instance.publicMapView;
+        var wasOpen = map.IsOverlay;
+        ListUIFocusManager.CloseLists();
+        if (!wasOpen) map.Press();
     }
 
     private void OnClickCodexButton()
@@ -69,13 +63,6 @@ public sealed class BIP_RightManager : Component
         if (!MakeRoomFor(codex)) return;
         codex = codex.Alive() ?? CardListPanel.Lay(UICodexPanel.Make());
         codex.OpenPanel();
-    }
-
-    private void CloseLists()
-    {
-        codex.Alive()?.ClosePanel();
-        Satchel.Close();
-        Relics.Close();
     }
 
     private void Describe()

@@ -29,8 +29,8 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
         var satchelButton = satchel.Add(new UIShowOnlyDeck { deckBtn = satchel.Get<Button>()!, deckCountTxt = FigureOn(satchel) });
         var relicButton = relicCount.Add(new RelicCount { relicManager = relics, relicBtn = relicCount.Get<Button>()!, relicCountTxt = FigureOn(relicCount) });
         placeText.Color = TextStyles.PaleGold;
-        coins.Add(ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.Q, new(96, -64), static () => UIFocusManager.IsHeard));
-        (speed?.Object ?? satchel).Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64), static () => UIFocusManager.IsHeard));
+        coins.Add(ShortcutIcon.Make(eControllerKey.LeftSoulder, eKeyboardKey.Q, new(96, -64)));
+        (speed?.Object ?? satchel).Add(ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.E, new(0, -64)));
 
         var strip = new SceneObject("Strip")
         {

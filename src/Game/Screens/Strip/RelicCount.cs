@@ -9,8 +9,6 @@ public sealed class RelicCount : Component
     public required Button relicBtn { get; init; }
     public required Label relicCountTxt { get; init; }
 
-    public void Close() => list.Alive()?.ClosePanel();
-
     protected override void OnCreate() => relicBtn.Clicked += Toggle;
     protected override void OnEnable() => InfoUIEventDispatcher.OnRelicsChanged += Count;
     protected override void OnDisable() => InfoUIEventDispatcher.OnRelicsChanged -= Count;
@@ -24,7 +22,7 @@ public sealed class RelicCount : Component
 
     private void Toggle()
     {
-        if (!Object.GetInParents<BIP_RightManager>()!.MakeRoomFor(list)) return;
+        if (!BIP_RightManager.MakeRoomFor(list)) return;
         list = list.Alive() ?? CardListPanel.Lay(UIRelicListPanel.Make(relicManager));
         list.OpenPanel();
     }

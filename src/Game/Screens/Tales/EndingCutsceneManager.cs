@@ -49,6 +49,7 @@ public sealed class EndingCutsceneManager : Component
             return;
         }
         (currentController, onCutsceneEndCallback) = (tale, onComplete);
+        ListUIFocusManager.CloseLists();
         Object.Active = true;
         transitionBlackImg.Object.Active = false;
         Object.Add(tale.Object);

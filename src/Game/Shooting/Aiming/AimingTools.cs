@@ -46,7 +46,7 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
     /// <summary>What shoots, for those who have never done it.</summary>
     private static SceneObject Shoot()
     {
-        var key = ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(200, -45), static () => UIFocusManager.Instance is { isOpenListUI: false, SceneType: eSceneType.Tutorial });
+        var key = ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(200, -45), static () => FocusOrder.Current.Top is UIFocusManager { SceneType: eSceneType.Tutorial });
         key.Get<ShortcutIcon>()!.iconImage.Object.Add(new SceneObject("Arrow") { Rect = UIRect.At(-98, 2, 86, 22), Components = [new Image("shot-arrow")] });
         return key;
     }
@@ -54,7 +54,7 @@ public sealed record AimingTools(SceneObject Object, GlobalClickHandler ClickHan
     /// <summary>The key that takes the aim back. With mouse and stick the hand goes back by itself, and a guide only shows how to aim.</summary>
     private static SceneObject WayBack()
     {
-        var key = ShortcutIcon.Make(eControllerKey.Null, eKeyboardKey.Ctrl, new(200, -105), static () => UIFocusManager.Instance is not { isOpenListUI: true });
+        var key = ShortcutIcon.Make(eControllerKey.Null, eKeyboardKey.Ctrl, new(200, -105), static () => FocusOrder.Current.Top is UIFocusManager);
         key.Get<ShortcutIcon>()!.iconImage.Object.Add(new SceneObject("Cross") { Rect = UIRect.At(-90, 2, 50, 50), Components = [new Image("hud-cross")] });
         return key;
     }

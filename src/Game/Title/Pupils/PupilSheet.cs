@@ -47,7 +47,7 @@ public sealed class PupilSheet : Component
             {
                 Rect = At(1770, 140, 62),
                 Components = [new Image("hud-intro"), story, new UIButtonAnimation()],
-                Children = [ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.I, new(0, -52), static () => UIFocusManager.IsHeard)],
+                Children = [ShortcutIcon.Make(eControllerKey.RightSoulder, eKeyboardKey.I, new(0, -52))],
             });
         var numbers = Block(1,
             Number("hud-heart", 945, hp, "InfoDesc/Title_Health", "InfoDesc/Desc_Health"),

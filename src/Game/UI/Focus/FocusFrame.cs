@@ -15,17 +15,6 @@ public sealed class FocusFrame : Component
 
     public required FocusMark Mark { get; init; }
 
-    private static IFocusable? CurrentFocus
-    {
-        get
-        {
-            var (popup, scene) = (GameDataManager.instance.PopupFocusManager, UIFocusManager.Instance);
-            if (popup.isOpenPopup) return popup.CurrentFocus;
-            if (GameSettingManager.instance.settingManager is { IsOpen: true } settings) return settings.settingFocusManager.CurrentFocus;
-            return scene is { isOpenListUI: true } ? ListUIFocusManager.Instance?.CurrentFocus : scene?.CurrentFocus;
-        }
-    }
-
     public static SceneObject Make()
     {
         var mark = new FocusMark();
@@ -51,7 +40,8 @@ public sealed class FocusFrame : Component
 
     protected override void OnLateUpdate()
     {
-        var focus = CurrentFocus.Alive();
+        FocusOrder.Current.Settle();
+        var focus = FocusOrder.Current.Top?.CurrentFocus.Alive();
         if (focus is not null && focus != shown) Pointer.Selected = focus.GetRectTransform()?.Object;
         if (focus is null && Pointer.Selected == shown.Alive()?.GetRectTransform()?.Object) Pointer.Selected = null; // the mouse has taken over
         shown = focus;

@@ -1,33 +1,45 @@
 namespace Game;
 
-/// <summary>Gives the focus of keys and pad to one of its targets.</summary>
-public abstract class FocusManagerBase<T> : Component where T : class, IFocusable
+/// <summary>Gives the focus of keys and pad to one of its targets. It lies on the panel that it leads through, and has the keys while nothing covers that.</summary>
+public abstract class FocusManagerBase : Component
 {
-    protected List<T> Registered { get; } = [];
+    protected List<IFocusable> Registered { get; } = [];
 
-    public T? CurrentFocus { get; private set; }
+    /// <summary>While something else has the keys it is only remembered.</summary>
+    public IFocusable? CurrentFocus { get; private set; }
 
-    public void Register(T target) => Add(Registered, target);
+    /// <summary>Nothing covers what it leads through.</summary>
+    public bool IsInFront => FocusOrder.Current.Top == this;
 
-    public virtual void Unregister(T target)
+    /// <summary>Reads keys and pad in this frame.</summary>
+    public bool IsListening => FocusOrder.Current.Listener == this;
+
+    protected static bool IsMouseInHand => GameDataManager.instance.Controls.Device == eInputDevice.Mouse;
+
+    private bool IsGreeted => FocusOrder.Current.Greeted == this;
+
+    public void Register(IFocusable target) => Add(Registered, target);
+
+    public virtual void Unregister(IFocusable target)
     {
         Registered.Remove(target);
         if (CurrentFocus == target) FocusOut();
     }
 
     /// <summary>Gives the focus to a target, or to none.</summary>
-    public virtual void RequestFocus(T? next)
+    public virtual void RequestFocus(IFocusable? next)
     {
         if (next == CurrentFocus) return;
-        CurrentFocus.Alive()?.OnFocusExit();
+        FocusOut();
         CurrentFocus = next;
-        next?.OnFocusEnter();
+        Greet();
     }
 
     public void FocusOut()
     {
-        CurrentFocus.Alive()?.OnFocusExit();
+        var last = CurrentFocus.Alive();
         CurrentFocus = null;
+        if (IsGreeted) last?.OnFocusExit();
     }
 
     public virtual void ClearFocus()
@@ -37,20 +49,37 @@ public abstract class FocusManagerBase<T> : Component where T : class, IFocusabl
     }
 
     /// <summary>Gives the focus to the first choice, unless the player uses the mouse.</summary>
-    public abstract void SetDefaultFocus();
+    public virtual void SetDefaultFocus()
+    {
+        if (!IsMouseInHand && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
+    }
 
-    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += InputDeviceChanged;
-    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
+    protected override void OnEnable()
+    {
+        FocusOrder.Current.Enter(this);
+        GameDataManager.OnChangedInputDevice += InputDeviceChanged;
+    }
+
+    protected override void OnDisable()
+    {
+        FocusOrder.Current.Leave(this);
+        GameDataManager.OnChangedInputDevice -= InputDeviceChanged;
+    }
 
     /// <summary>With the mouse nothing has the focus.</summary>
     protected virtual void InputDeviceChanged()
     {
-        if (GameDataManager.instance.Controls.Device == eInputDevice.Mouse) FocusOut();
-        else if (CurrentFocus.Exists) CurrentFocus.OnFocusEnter();
+        if (IsMouseInHand) FocusOut();
+        else if (CurrentFocus.Exists) Greet();
         else SetDefaultFocus();
     }
 
-    protected static void Add(List<T> group, T target)
+    protected void Greet()
+    {
+        if (IsGreeted) CurrentFocus.Alive()?.OnFocusEnter();
+    }
+
+    protected static void Add(List<IFocusable> group, IFocusable target)
     {
         if (!group.Contains(target)) group.Add(target);
     }

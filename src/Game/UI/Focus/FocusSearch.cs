@@ -17,7 +17,7 @@ internal static class FocusSearch
     public static Vector2 PlaceOf(IFocusable target) => Screen.ToWorld(target.GetRectTransform()!.PixelBounds.Center);
 
     /// <summary>The first choice among targets, or simply the first.</summary>
-    public static T? Default<T>(List<T> targets) where T : class, IFocusable
+    public static IFocusable? Default(List<IFocusable> targets)
     {
         targets.RemoveAll(static target => !target.Exists);
         return targets.Find(static target => target.IsDefaultFocus && IsShown(target)) ?? targets.Find(IsShown);
@@ -26,11 +26,11 @@ internal static class FocusSearch
     /// <summary>The nearest target in a direction; what lies straight ahead seems nearer than what lies aside.</summary>
     /// <param name="narrowness">The cosine of the largest angle to the direction.</param>
     /// <param name="fits">Whether a target at this distance may be reached at all.</param>
-    public static T? Next<T>(List<T> targets, T? current, Vector2 direction, float narrowness, Func<Vector2, bool>? fits = null) where T : class, IFocusable
+    public static IFocusable? Next(List<IFocusable> targets, IFocusable? current, Vector2 direction, float narrowness, Func<Vector2, bool>? fits = null)
     {
         targets.RemoveAll(static target => !target.Exists);
         var from = current.Exists ? PlaceOf(current) : Vector2.Zero;
-        var (best, bestScore) = (default(T), float.MinValue);
+        var (best, bestScore) = (default(IFocusable), float.MinValue);
         foreach (var target in targets)
         {
             if (target == current || !IsShown(target)) continue;
@@ -46,7 +46,7 @@ internal static class FocusSearch
     }
 
     /// <summary>From the end of a row or column of a list to its other end.</summary>
-    public static T? Wrap<T>(List<T> targets, T current, Vector2 direction) where T : class, IFocusable
+    public static IFocusable? Wrap(List<IFocusable> targets, IFocusable current, Vector2 direction)
     {
         var from = PlaceOf(current);
         var line = targets.FindAll(target => IsShown(target) && IsInLine(PlaceOf(target) - from, direction));

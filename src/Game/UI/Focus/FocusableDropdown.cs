@@ -17,5 +17,11 @@ public sealed class FocusableDropdown : FocusableBase
         dropdownToggleList.AddRange(TargetDropdown.Object.GetAllInChildren<Toggle>(includeInactive: true));
     }
 
+    public override void OnFocusExit()
+    {
+        base.OnFocusExit();
+        OnCancel();
+    }
+
     public void OnCancel() => TargetDropdown.Close();
 }

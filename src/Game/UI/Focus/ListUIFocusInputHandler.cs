@@ -9,20 +9,11 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     public FocusableBase? tutorialNextFocusBtn { get; init; }
     public FocusableBase? tutorialConfirmFocusBtn { get; init; }
 
+    protected override FocusManagerBase? Manager => FocusOrder.Current.Top as ListUIFocusManager;
+
     private static ListUIFocusManager List => ListUIFocusManager.Instance!;
     private static bool IsMap => List.CurrentListUIType == eListUIType.Map;
     private static bool IsTutorial => List.CurrentListUIType == eListUIType.Tutorial;
-
-    protected override IFocusable? CurrentFocus => List.CurrentFocus;
-
-    /// <summary>The press that opened a list is not meant for it.</summary>
-    protected override bool ReturnCheck()
-    {
-        if (Time.Scale == 0 || GameDataManager.instance.PopupFocusManager.isOpenPopup || UIFocusManager.Instance is not { isOpenListUI: true }) return true;
-        var isNew = !List.isOpenListUIDelay;
-        List.isOpenListUIDelay = true;
-        return isNew || IsLedByMouse;
-    }
 
     protected override void Move(Vector2 direction)
     {
@@ -93,6 +84,7 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     }
 
     protected override void OnEscKeyEnter() => OnBackspaceKeyEnter();
+    protected override void OnOptionButtonEnter() => OnBackspaceKeyEnter();
 
     protected override void OnWestButtonEnter()
     {
@@ -130,8 +122,5 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
 
     private static void ClickEntry() => List.CurrentFocus.Alive()?.OnClick();
 
-    private static void Close()
-    {
-        if (Press(List.DefaultCancelBtn)) UIFocusManager.Instance?.CurrentFocus.Alive()?.OnFocusEnter();
-    }
+    private static void Close() => Press(List.DefaultCancelBtn);
 }

@@ -1,15 +1,12 @@
 namespace Game;
 
 /// <summary>The focus of keys and pad in a list that lies over the scene.</summary>
-public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
+public sealed class ListUIFocusManager : FocusManagerBase
 {
-    public static ListUIFocusManager? Instance => Session.Current.State<Known>().Manager.Alive();
+    /// <summary>The foremost list that is open.</summary>
+    public static ListUIFocusManager? Instance => FocusOrder.Current.Open<ListUIFocusManager>().LastOrDefault();
 
-    /// <summary>What kind of list is open.</summary>
     public eListUIType CurrentListUIType { get; private set; }
-
-    /// <summary>The list takes keys; ends a frame after it has closed, so that the scene does not see the same press.</summary>
-    public bool isOpenListUIDelay { get; set; }
 
     public UIRect? ScrollContentRect { get; private set; }
     public Button? SelectDeckListBtn { get; private set; }
@@ -17,6 +14,16 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
     public Action? CategoryUpBtnAction { get; private set; }
     public Action? CategoryDownBtnAction { get; private set; }
     public Button? DefaultCancelBtn { get; private set; }
+
+    /// <summary>The player may close the list, and need not choose from it or read it first.</summary>
+    public bool CanBeLeft => DefaultCancelBtn is { Object.ActiveInTree: true, CanInteract: true };
+
+    /// <summary>Whoever takes the whole screen closes the lists that lie over it.</summary>
+    public static void CloseLists()
+    {
+        foreach (var list in FocusOrder.Current.Open<ListUIFocusManager>().ToArray())
+            if (list.DefaultCancelBtn is { Object.ActiveInTree: true } close) close.Click();
+    }
 
     public void SetPopupType(eListUIType type) => CurrentListUIType = type;
     public void SetSelectDeckListButton(Button? button) => SelectDeckListBtn = button;
@@ -29,18 +36,13 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>Gives the focus to an entry, unless the player uses the mouse.</summary>
     public override void RequestFocus(IFocusable? next)
     {
-        if (GameDataManager.instance.Controls.Device != eInputDevice.Mouse) base.RequestFocus(next);
+        if (!IsMouseInHand) base.RequestFocus(next);
     }
 
     public override void ClearFocus()
     {
         GameDataManager.instance.DescManager.ClosePopup();
         base.ClearFocus();
-    }
-
-    public override void SetDefaultFocus()
-    {
-        if (FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
     /// <summary>Leads the focus to the next entry. Sideways it stays in its row, and at the end it goes on at the other one.</summary>
@@ -55,50 +57,25 @@ public sealed class ListUIFocusManager : FocusManagerBase<IFocusable>
         if (next is not null) FocusSearch.ScrollTo(ScrollContentRect, next, () => RequestFocus(next));
     }
 
-    /// <summary>Takes the keys from the scene, for a list whose entries are registered next.</summary>
+    /// <summary>Begins to lead through a list whose entries are registered next.</summary>
     /// <param name="cancel">Closes the list.</param>
     /// <param name="content">What scrolls to an entry that has the focus.</param>
     public void OpenListUI(eListUIType type, Button cancel, UIRect? content = null)
     {
-        UIFocusManager.Instance?.isOpenListUI = true;
         ClearFocus();
         SetPopupType(type);
         SetDefaultCancel(cancel);
         SetScrollRect(content);
+        Enabled = true;
     }
 
-    /// <summary>Hands the keys back to the scene.</summary>
-    public void CloseListUI()
-    {
-        ClearFocus();
-        if (UIFocusManager.Instance is { } scene) scene.isOpenListUI = false;
-        if (IsRunning) Start(Close());
-        else isOpenListUIDelay = false;
-
-        Steps Close()
-        {
-            yield return Wait.Frame;
-            isOpenListUIDelay = false;
-        }
-    }
-
-    protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        if (UIFocusManager.Instance is not { isOpenListUI: true }) isOpenListUIDelay = false;
-    }
+    /// <summary>For a list that can still be seen on its way out.</summary>
+    public void CloseListUI() => Enabled = false;
 
     /// <summary>On the map nothing has the focus before the player asks for it: the keys scroll.</summary>
     protected override void InputDeviceChanged()
     {
-        if (isOpenListUIDelay && (CurrentListUIType != eListUIType.Map || CurrentFocus is not null)) base.InputDeviceChanged();
-    }
-
-    private sealed class Known
-    {
-        public ListUIFocusManager? Manager;
+        if (CurrentListUIType != eListUIType.Map || CurrentFocus is not null) base.InputDeviceChanged();
     }
 }
 

@@ -1,27 +1,25 @@
 namespace Game;
 
-/// <summary>Reads keys and pad for the open popup, also while the game stands still.</summary>
-public sealed class PopupFocusInputHandler : Component
+/// <summary>Reads keys and pad for the open popup.</summary>
+public sealed class PopupFocusInputHandler : UIFocusInputBase
 {
-    protected override void OnUpdate()
-    {
-        var game = GameDataManager.instance;
-        var (popup, pad, keys) = (game.PopupFocusManager, game.KeyManager, game.KeyboardManager);
-        if (!popup.isOpenPopup) return;
+    protected override FocusManagerBase? Manager => Popup;
 
-        if (pad.OnClickEastButton() || keys.OnClickBackspace() || keys.OnClickEsc()) popup.DefaultCancelBtn?.OnClick();
-        if (game.Controls.IsPointerLeading)
-        {
-            game.Controls.IsPointerLeading = game.Controls.Device == eInputDevice.Mouse;
-            return; // the first press after the mouse only brings back the focus
-        }
+    private static PopupFocusManager? Popup => FocusOrder.Current.Top as PopupFocusManager;
 
-        if (pad.OnClickLeftArrow() || keys.OnClickLeftArrow()) popup.MoveFocus(-Vector2.UnitX);
-        else if (pad.OnClickRightArrow() || keys.OnClickRightArrow()) popup.MoveFocus(Vector2.UnitX);
-        else if (pad.OnClickUpArrow() || keys.OnClickUpArrow()) popup.MoveFocus(Vector2.UnitY);
-        else if (pad.OnClickDownArrow() || keys.OnClickDownArrow()) popup.MoveFocus(-Vector2.UnitY);
-        if (pad.OnClickSouthButton() || keys.OnClickEnter() || keys.OnClickSpace()) popup.CurrentFocus?.OnClick();
-        if (pad.OnClickLeftShoulderButton() || keys.OnClickD()) popup.LeftShoulderBtn?.Click();
-        if (pad.OnClickRightShoulderButton() || keys.OnClickS()) popup.RightShoulderBtn?.Click();
-    }
+    protected override void Move(Vector2 direction) => Popup?.MoveFocus(direction);
+
+    protected override void OnSouthButtonEnter() => CurrentFocus?.OnClick();
+    protected override void OnEnterKeyEnter() => OnSouthButtonEnter();
+    protected override void OnSpaceKeyEnter() => OnSouthButtonEnter();
+
+    protected override void OnEastButtonEnter() => Popup?.DefaultCancelBtn?.OnClick();
+    protected override void OnOptionButtonEnter() => OnEastButtonEnter();
+    protected override void OnBackspaceKeyEnter() => OnEastButtonEnter();
+    protected override void OnEscKeyEnter() => OnEastButtonEnter();
+
+    protected override void OnLeftShoulderEnter() => Popup?.LeftShoulderBtn?.Click();
+    protected override void OnDKeyEnter() => OnLeftShoulderEnter();
+    protected override void OnRightShoulderEnter() => Popup?.RightShoulderBtn?.Click();
+    protected override void OnSKeyEnter() => OnRightShoulderEnter();
 }

@@ -17,10 +17,20 @@ public sealed class ShortcutIcon : Component
     public required Image iconImage { get; init; }
     public required Label letter { get; init; }
 
-    /// <summary>Whether the key does anything now. Left out, it does when the control beside it can be used.</summary>
+    /// <summary>Whether the key does anything now. Left out, it does while nothing covers the screen that it belongs to.</summary>
     public Func<bool>? isHeard { get; init; }
 
-    private bool IsUseful => isHeard?.Invoke() != false && Object.GetInParents<Selectable>() is not { CanInteract: false };
+    private bool IsUseful => (isHeard?.Invoke() ?? HasKeys) && Object.GetInParents<Selectable>() is not { CanInteract: false };
+
+    private bool HasKeys
+    {
+        get
+        {
+            for (var at = Object; at.Exists; at = at.Parent)
+                if (at.Get<FocusManagerBase>() is { IsRunning: true } manager) return manager.IsInFront;
+            return UIFocusManager.IsHeard;
+        }
+    }
 
     /// <param name="place">The middle of the icon, from the middle of its parent.</param>
     public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place, Func<bool>? isHeard = null, string mouse = "")

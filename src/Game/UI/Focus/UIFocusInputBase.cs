@@ -3,18 +3,19 @@ namespace Game;
 /// <summary>Reads keys and pad for a scene, and tells what happened, one call for each thing.</summary>
 public abstract class UIFocusInputBase : Component
 {
-    /// <summary>True when the mouse or somebody else has the input in this frame, or when nobody can see what they would press.</summary>
+    /// <summary>Leads through what the presses are meant for.</summary>
+    protected virtual FocusManagerBase? Manager => UIFocusManager.Instance;
+
+    /// <summary>What they act on.</summary>
+    protected IFocusable? CurrentFocus => Manager?.CurrentFocus.Alive();
+
+    /// <summary>True when the mouse or somebody else has the input in this frame.</summary>
     protected virtual bool ReturnCheck() =>
-        Time.Scale == 0 || IsLedByMouse || FadeSceneManager.Instance.IsShut || GameDataManager.instance.PopupFocusManager.isOpenPopup
-        || ListUIFocusManager.Instance is { isOpenListUIDelay: true } || UIFocusManager.Instance is { isOpenListUI: true };
-
-    protected static bool IsLedByMouse => GameDataManager.instance.Controls is { IsPointerLeading: true, Device: eInputDevice.Mouse };
-
-    /// <summary>What the presses act on.</summary>
-    protected virtual IFocusable? CurrentFocus => UIFocusManager.Instance?.CurrentFocus;
+        GameDataManager.instance.Controls is { IsPointerLeading: true, Device: eInputDevice.Mouse } || Manager is not { IsListening: true };
 
     protected override void OnUpdate()
     {
+        GameDataManager.instance.Controls.Follow();
         if (!ReturnCheck()) ReadDevices();
     }
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The focus of keys and pad on a scene's own screen. Its targets form three groups, and one of them is active.</summary>
-public sealed class UIFocusManager : FocusManagerBase<IFocusable>
+public sealed class UIFocusManager : FocusManagerBase
 {
     private readonly List<IFocusable> subRegistered = [], menuRegistered = [];
 
@@ -13,14 +13,14 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>The active group.</summary>
     public eUIFocusType CurrentFocusType { get; private set; } = eUIFocusType.Main;
 
-    /// <summary>A list panel is open and takes the keys.</summary>
-    public bool isOpenListUI { get; set; }
+    /// <summary>A list lies over the screen.</summary>
+    public bool isOpenListUI => ListUIFocusManager.Instance.Exists;
 
     /// <summary>The player aims or watches a shot, and the keys of the screen do nothing.</summary>
     public bool IsBusy { get; set; }
 
     /// <summary>Keys and pad act on the scene's own screen now.</summary>
-    public static bool IsHeard => Instance is { isOpenListUI: false, IsBusy: false } && !GameDataManager.instance.PopupFocusManager.isOpenPopup;
+    public static bool IsHeard => FocusOrder.Current.Top is UIFocusManager { IsBusy: false };
 
     /// <summary>Besides, no group is shown: the key that goes back has nothing to close.</summary>
     public static bool IsFree => IsHeard && Instance!.CurrentFocusType == eUIFocusType.Null;
@@ -32,7 +32,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
 
     /// <param name="keys">What the scene's own screen does with keys and pad.</param>
     public static SceneObject Make(eSceneType scene, params Component[] keys) =>
-        new("Focus") { Components = [new UIFocusManager { SceneType = scene }, new ListUIFocusManager(), new ListUIFocusInputHandler(), .. keys] };
+        new("Focus") { Components = [new UIFocusManager { SceneType = scene }, new ListUIFocusInputHandler(), .. keys] };
 
     public void SubRegister(IFocusable target) => Add(subRegistered, target);
     public void MenuRegister(IFocusable target) => Add(menuRegistered, target);
@@ -48,7 +48,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>A target that has the focus already is told again.</summary>
     public override void RequestFocus(IFocusable? next)
     {
-        if (next == CurrentFocus) next?.OnFocusEnter();
+        if (next == CurrentFocus) Greet();
         else base.RequestFocus(next);
     }
 
@@ -68,7 +68,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>Gives the focus to the first choice of the active group, unless the player uses the mouse.</summary>
     public override void SetDefaultFocus()
     {
-        if (Group(CurrentFocusType) is { } group && GameDataManager.instance.Controls.Device != eInputDevice.Mouse && FocusSearch.Default(group) is { } first) RequestFocus(first);
+        if (!IsMouseInHand && Group(CurrentFocusType) is { } group && FocusSearch.Default(group) is { } first) RequestFocus(first);
         else FocusOut();
     }
 
@@ -127,7 +127,7 @@ public sealed class UIFocusManager : FocusManagerBase<IFocusable>
     /// <summary>With the mouse nothing has the focus. Otherwise the screen's first choice has it, except where the player aims first of all.</summary>
     protected override void InputDeviceChanged()
     {
-        if (GameDataManager.instance.Controls.Device == eInputDevice.Mouse) FocusOut();
+        if (IsMouseInHand) FocusOut();
         else if (IsForAiming) HideRegister();
         else SetDefaultMainFocus();
     }

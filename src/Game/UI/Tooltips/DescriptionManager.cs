@@ -41,7 +41,7 @@ public sealed partial class DescriptionManager : Component
     /// <param name="place">Where it lies on a screen that has a better place for it than the tooltip.</param>
     public static SceneObject UpgradeHint(UIRect? place = null)
     {
-        var icon = ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, mouse: "hud-mouse-hold");
+        var icon = ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, place is null ? static () => true : null, mouse: "hud-mouse-hold");
         icon.LocalScale = new(0.56f);
         return new("Upgrade hint")
         {

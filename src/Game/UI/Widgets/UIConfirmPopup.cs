@@ -23,7 +23,7 @@ public sealed class UIConfirmPopup : Component
 
     public static UIConfirmPopup Make()
     {
-        var (group, message, cross) = (new CanvasGroup(), new Label { Style = TextStyles.OnLacquer with { Size = 38, IsBold = true } }, new Button());
+        var (group, keys, message, cross) = (new CanvasGroup(), new PopupFocusManager(), new Label { Style = TextStyles.OnLacquer with { Size = 38, IsBold = true } }, new Button());
         var (yes, no) = (WordButton.Red("CommonUI/Btn_Yes", UIRect.Box(620, 588, 320, 100)), WordButton.Quiet("CommonUI/Btn_No", UIRect.Box(980, 588, 320, 100)));
         var popup = new UIConfirmPopup
         {
@@ -39,7 +39,7 @@ public sealed class UIConfirmPopup : Component
             {
                 Active = false,
                 Rect = UIRect.Fill(),
-                Components = [group],
+                Components = [group, keys],
                 Children =
                 [
                     new("Lacquer") { Rect = UIRect.Box(560, 330, 800, 400), Components = [new Image("hud-panel-lacquer")] },
@@ -56,6 +56,9 @@ public sealed class UIConfirmPopup : Component
             },
         };
         popup.cancelFocusBtn.SetDefaultFocus(true);
+        keys.Register(popup.confirmFocusBtn);
+        keys.Register(popup.cancelFocusBtn);
+        keys.SetDefaultCancel(popup.cancelFocusBtn);
         _ = new SceneObject("Question") { Rect = UIRect.Fill(), Components = [popup], Children = [popup.bgPanel, popup.panel] };
         return popup;
     }
@@ -64,8 +67,6 @@ public sealed class UIConfirmPopup : Component
     {
         var question = ++questions;
         isOpen = bgPanel.Active = panel.Active = true;
-        GameDataManager.instance.DescManager.ClosePopup();
-        SetFocus();
         messageText.Text = message;
         confirmBtn.Clicked = Confirm;
         cancelBtn.Clicked = xCancelBtn.Clicked = Close;
@@ -84,27 +85,7 @@ public sealed class UIConfirmPopup : Component
         }
     }
 
-    public void Close()
-    {
-        panel.Active = bgPanel.Active = isOpen = false;
-        GameDataManager.instance.PopupFocusManager.ClosePopup();
-    }
+    public void Close() => panel.Active = bgPanel.Active = isOpen = false;
 
     protected override void OnCreate() => origY = panel.Rect!.AnchoredPosition.Y;
-    protected override void OnEnable() => GameDataManager.OnChangedInputDevice += SetFocus;
-    protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= SetFocus;
-
-    /// <summary>Hands the question to keys and pad, when the player uses them.</summary>
-    private void SetFocus()
-    {
-        var game = GameDataManager.instance;
-        if (!isOpen || game.Controls.Device == eInputDevice.Mouse) return;
-        var focus = game.PopupFocusManager;
-        focus.ClearFocus();
-        focus.Register(confirmFocusBtn);
-        focus.Register(cancelFocusBtn);
-        focus.SetDefaultFocus();
-        focus.SetDefaultCancel(cancelFocusBtn);
-        focus.isOpenPopup = true;
-    }
 }

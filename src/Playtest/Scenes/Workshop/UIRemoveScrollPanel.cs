@@ -43,7 +43,7 @@ internal sealed class UIRemoveScrollPanel : CardListPanel
             if (i < wards.Count) scrollSlotPool[i].Setup(wards[i], DeckListMode.Remove);
         }
         Show(eListUIType.Deck, scrollSlotPool.Take(wards.Count));
-        ListUIFocusManager.Instance?.SetSelectDeckListButton(confirmRemoveBtn);
+        Focus.SetSelectDeckListButton(confirmRemoveBtn);
     }
 
     protected override void OnCreate()

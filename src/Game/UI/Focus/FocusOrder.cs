@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>
+/// Knows who leads keys and pad: of all screens, lists and questions that are open, the one in front. A focus manager lies on what it leads through and belongs to
+/// the order as long as that is there, so nobody has to hand anything back.
+/// </summary>
+public sealed class FocusOrder
+{
+    /// <summary>From the back to the front.</summary>
+    private readonly List<FocusManagerBase> open = [];
+
+    public static FocusOrder Current => Session.Current.State<FocusOrder>();
+
+    /// <summary>Has the mark, the tooltip, and the signs of its keys.</summary>
+    public FocusManagerBase? Top => open.LastOrDefault();
+
+    /// <summary>Whose focus has been told so.</summary>
+    public FocusManagerBase? Greeted { get; private set; }
+
+    /// <summary>Who reads keys and pad in this frame. Nobody behind the curtain, and nobody when something has just opened or closed: the press that did it means nothing else.</summary>
+    public FocusManagerBase? Listener => Top == Greeted && !FadeSceneManager.Instance.IsShut ? Top : null;
+
+    public IEnumerable<T> Open<T>() where T : FocusManagerBase => open.OfType<T>();
+
+    public void Enter(FocusManagerBase manager) => open.Insert(open.FindLastIndex(other => manager.Object.IsInFrontOf(other.Object)) + 1, manager);
+    public void Leave(FocusManagerBase manager) => open.Remove(manager);
+
+    /// <summary>Once a frame, when everybody has acted: what was covered lets go of its focus, and what has come to the front takes it up where it was.</summary>
+    public void Settle()
+    {
+        if (Top == Greeted) return;
+        var last = Greeted;
+        Greeted = null;
+        last?.CurrentFocus.Alive()?.OnFocusExit();
+        GameDataManager.instance.DescManager.ClosePopup();
+        Greeted = Top;
+        Greeted?.CurrentFocus.Alive()?.OnFocusEnter();
+    }
+}
