@@ -25,7 +25,7 @@ public sealed class DesktopGame : IDisposable
             Store = new KeyValueStore(storeFolder),
             Window = Window,
             Input = script is null ? input : script,
-            Sound = SoundDevice.Open(),
+            Sound = new SoundDevice(),
             SystemLanguage = MachineLanguage.Code,
             IsDevelopment = isDevelopment,
         }, seed ?? Random.Shared.Next());
@@ -94,10 +94,14 @@ public sealed class DesktopGame : IDisposable
         if (Window.IsAskedToClose) Session.RequestClose();
     }
 
-    /// <summary>Vertical sync waits by itself, but not in a hidden window nor on every machine: nobody needs more pictures than the screen shows.</summary>
+    /// <summary>
+    /// Vertical sync waits by itself, but not in a hidden window nor on every machine: nobody needs more pictures than the screen shows,
+    /// and who does something else beside the game needs few.
+    /// </summary>
     private void WaitForDisplay()
     {
-        var wanted = (Window.HasVerticalSync ? 0.9 : 1) / Window.RefreshRate;
+        const double Aside = 1 / 30.0;
+        var wanted = Window.HasFocus ? (Window.HasVerticalSync ? 0.9 : 1) / Window.RefreshRate : Aside;
         var left = wanted - Stopwatch.GetElapsedTime(lastPicture).TotalSeconds;
         if (left > 0) Thread.Sleep((int)(left * 1000));
     }

@@ -12,7 +12,7 @@ public sealed class FrameClock
     /// <summary>How many updates the real time is ahead of the game.</summary>
     private double owed = 1;
 
-    /// <summary>How far the moment lies between the last two updates. 1 unless the display is faster than the game.</summary>
+    /// <summary>How far the moment lies between the last two updates. 1 where every picture of the display shows an update of its own.</summary>
     public float Share { get; private set; } = 1;
 
     /// <param name="elapsed">Seconds of real time since the last picture.</param>
@@ -20,13 +20,16 @@ public sealed class FrameClock
     public int Advance(double elapsed, float refreshRate)
     {
         owed += elapsed / GameTime.FrameLength;
-        var isFast = refreshRate > 1.1f / GameTime.FrameLength;
 
-        // A display with about the game's own speed gets one update a picture; only when both have drifted apart it is none or two.
-        var due = isFast || owed >= 2 ? (int)owed : owed > 0.5 ? 1 : 0;
+        // A display with about the game's own speed, or half of it, gets as many updates with every picture, unless both have drifted apart.
+        // On any other that would judder: it shows the way between two updates.
+        var exact = 1 / (GameTime.FrameLength * refreshRate);
+        var usual = (int)MathF.Round(exact);
+        var isEven = MathF.Abs(exact - usual) < 0.05f;
+        var due = isEven && owed > 0.5 * usual && owed < 2 * usual ? usual : (int)owed;
         owed -= due;
         if (due > MostAtOnce) (due, owed) = (MostAtOnce, 0);
-        Share = isFast ? (float)owed : 1;
+        Share = isEven ? 1 : (float)owed;
         return due;
     }
 }

@@ -1,8 +1,15 @@
+using SDL;
+using static SDL.SDL3;
+
 namespace Engine.Desktop;
 
 /// <summary>One playing of a file. The game writes down its wishes, and the thread of the sound device carries them out.</summary>
-internal abstract class DeviceVoice : ISoundVoice
+internal abstract unsafe class DeviceVoice : ISoundVoice
 {
+    /// <summary>What a voice at full volume takes of the device's range: the rest is for those that sound with it.</summary>
+    private const float Share = 0.6875f;
+
+    private SDL_AudioStream* stream;
     private volatile bool isStopped;
     private (float Volume, float Pitch) tuned;
 
@@ -11,44 +18,71 @@ internal abstract class DeviceVoice : ISoundVoice
 
     public void Stop() => isStopped = true;
 
-    /// <summary>Loads the file and starts it. False when it cannot be played.</summary>
-    public bool Begin()
+    /// <summary>Reads the file. False when it cannot be played: nobody on this thread could hear of it, and the game goes on in silence.</summary>
+    public bool Load()
     {
         try
         {
-            if (!Load()) return false;
+            Read();
+            return true;
         }
-        catch (IOException) // nobody on this thread could hear of it, and the game goes on in silence
+        catch (Exception fault) when (fault is IOException or ArgumentException)
         {
             return false;
         }
+    }
+
+    /// <summary>Sounds from now on, or goes on where another device was lost.</summary>
+    public void Enter(SDL_AudioDeviceID device)
+    {
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Rate };
+        stream = SDL_CreateAudioStream(&form, &form);
         TuneAsAsked();
         Start();
-        return true;
+        SDL_BindAudioStream(device, stream);
+    }
+
+    public void Leave()
+    {
+        SDL_DestroyAudioStream(stream);
+        stream = null;
+        tuned = default;
     }
 
     /// <summary>Carries out what the game has asked for. False when the sound is over.</summary>
     public bool GoOn()
     {
+        if (isStopped) return false;
+        if (stream is null) return true; // it waits for a device
         TuneAsAsked();
-        if (!isStopped && Feed()) return true;
-        End();
-        return false;
+        return Feed();
     }
 
-    public abstract void End();
+    protected abstract int Channels { get; }
+    protected abstract int Rate { get; }
 
-    protected abstract bool Load();
+    /// <summary>How many samples the device has not taken yet.</summary>
+    protected int Waiting => SDL_GetAudioStreamQueued(stream) / sizeof(float);
+
+    protected abstract void Read();
     protected abstract void Start();
-    protected abstract void Tune(float volume, float pitch);
 
     /// <summary>Sees to it that the device does not run dry. False at the end of the file.</summary>
     protected abstract bool Feed();
+
+    protected void Put(ReadOnlySpan<float> samples)
+    {
+        fixed (float* first = samples) SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(float));
+    }
+
+    /// <summary>Nothing more will come.</summary>
+    protected void Finish() => SDL_FlushAudioStream(stream);
 
     private void TuneAsAsked()
     {
         if (tuned == (Volume, Pitch)) return;
         tuned = (Volume, Pitch);
-        Tune(tuned.Volume, tuned.Pitch);
+        SDL_SetAudioStreamGain(stream, tuned.Volume * Share);
+        SDL_SetAudioStreamFrequencyRatio(stream, tuned.Pitch);
     }
 }

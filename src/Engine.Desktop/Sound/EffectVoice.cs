@@ -1,34 +1,36 @@
-using Raylib_cs;
+using NVorbis;
 
 namespace Engine.Desktop;
 
-/// <summary>One playing of a short sound. The sound is decoded once, and all its playings share the samples.</summary>
-internal sealed class EffectVoice(string path, Dictionary<string, Sound> effects) : DeviceVoice
+/// <summary>A short sound, decoded as a whole.</summary>
+internal sealed record Effect(float[] Samples, int Channels, int Rate);
+
+/// <summary>One playing of a short sound. It is decoded once, for all its playings.</summary>
+internal sealed class EffectVoice(string path, Dictionary<string, Effect> effects) : DeviceVoice
 {
-    private Sound sound;
+    private Effect effect = null!;
 
-    public override void End() => Raylib.UnloadSoundAlias(sound);
+    protected override int Channels => effect.Channels;
+    protected override int Rate => effect.Rate;
 
-    protected override bool Load()
+    protected override void Read()
     {
-        if (!effects.TryGetValue(path, out var effect))
+        if (effects.TryGetValue(path, out var known))
         {
-            var wave = Raylib.LoadWaveFromMemory(".ogg", File.ReadAllBytes(path));
-            effects[path] = effect = Raylib.LoadSoundFromWave(wave);
-            Raylib.UnloadWave(wave);
+            effect = known;
+            return;
         }
-        if (!Raylib.IsSoundValid(effect)) return false;
-        sound = Raylib.LoadSoundAlias(effect);
-        return true;
+        using var reader = new VorbisReader(path);
+        var samples = new float[reader.TotalSamples * reader.Channels];
+        for (int read = 0, more; (more = reader.ReadSamples(samples.AsSpan(read))) > 0;) read += more;
+        effects[path] = effect = new Effect(samples, reader.Channels, reader.SampleRate);
     }
 
-    protected override void Start() => Raylib.PlaySound(sound);
-
-    protected override void Tune(float volume, float pitch)
+    protected override void Start()
     {
-        Raylib.SetSoundVolume(sound, volume);
-        Raylib.SetSoundPitch(sound, pitch);
+        Put(effect.Samples);
+        Finish();
     }
 
-    protected override bool Feed() => Raylib.IsSoundPlaying(sound);
+    protected override bool Feed() => Waiting > 0;
 }

@@ -1,43 +1,39 @@
-using Raylib_cs;
+using NVorbis;
 
 namespace Engine.Desktop;
 
 /// <summary>One playing of a piece of music, which is decoded while it is heard and begins again without a gap.</summary>
 internal sealed class MusicVoice(string path) : DeviceVoice
 {
+    /// <summary>So much is decoded ahead, in seconds.</summary>
+    private const float Ahead = 0.35f;
+
+    private readonly float[] piece = new float[4096];
     private byte[] file = [];
-    private Music music;
+    private VorbisReader reader = null!;
 
-    public override void End() => Raylib.UnloadMusicStream(music);
+    protected override int Channels => reader.Channels;
+    protected override int Rate => reader.SampleRate;
 
-    protected override unsafe bool Load()
+    protected override void Read()
     {
-        using (var source = File.OpenRead(path))
-        {
-            file = GC.AllocateUninitializedArray<byte>((int)source.Length, pinned: true); // the decoder reads from it until the end
-            source.ReadExactly(file);
-        }
-        fixed (byte* start = file)
-        fixed (byte* kind = ".ogg\0"u8) music = Raylib.LoadMusicStreamFromMemory((sbyte*)kind, start, file.Length);
-        music.Looping = true;
-        return Raylib.IsMusicValid(music);
+        file = File.ReadAllBytes(path);
+        Begin();
     }
 
-    protected override void Start()
-    {
-        Raylib.PlayMusicStream(music);
-        Feed();
-    }
-
-    protected override void Tune(float volume, float pitch)
-    {
-        Raylib.SetMusicVolume(music, volume);
-        Raylib.SetMusicPitch(music, pitch);
-    }
+    protected override void Start() => Feed();
 
     protected override bool Feed()
     {
-        Raylib.UpdateMusicStream(music);
+        while (Waiting < Ahead * Rate * Channels)
+        {
+            var count = reader.ReadSamples(piece);
+            if (count == 0) Begin();
+            else Put(piece.AsSpan(0, count));
+        }
         return true;
     }
+
+    /// <summary>A new reader each time: one that is sent back to the start leaves out the last samples of the next round.</summary>
+    private void Begin() => reader = new VorbisReader(new MemoryStream(file), closeOnDispose: false);
 }

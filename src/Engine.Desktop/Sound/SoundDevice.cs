@@ -1,39 +1,34 @@
 using System.Collections.Concurrent;
-using Raylib_cs;
+using SDL;
+using static SDL.SDL3;
 
 namespace Engine.Desktop;
 
 /// <summary>
 /// The machine's sound device. A thread of its own reads, decodes and plays: no sound holds up a frame, and music goes on
-/// while the game loads.
+/// while the game loads. Where there is no device, or its server ends, the game goes on in silence until there is one.
 /// </summary>
-public sealed class SoundDevice : ISoundOutput
+public sealed unsafe class SoundDevice : ISoundOutput
 {
-    private const int MillisecondsBetweenFeeds = 10;
-
-    /// <summary>Samples that are decoded ahead for each piece of music, twice: about a third of a second.</summary>
-    private const int SamplesAhead = 8192;
+    private const int MillisecondsBetweenFeeds = 10, MillisecondsBetweenLooks = 3000;
 
     private readonly ConcurrentQueue<DeviceVoice> arriving = new();
     private readonly List<DeviceVoice> playing = [];
-    private readonly Dictionary<string, Sound> effects = [];
+    private readonly Dictionary<string, Effect> effects = [];
     private readonly AutoResetEvent call = new(false);
     private readonly Thread thread;
     private volatile bool isClosing;
+    private SDL_AudioDeviceID device;
+    private long nextLook;
 
-    private SoundDevice()
+    public SoundDevice()
     {
-        Raylib.SetAudioStreamBufferSizeDefault(SamplesAhead);
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8); // a blow is heard when it is seen
         thread = new Thread(Run) { Name = "Sound", IsBackground = true };
         thread.Start();
     }
 
-    /// <summary>Opens the device. Where there is none, the game goes on in silence.</summary>
-    public static ISoundOutput Open()
-    {
-        Raylib.InitAudioDevice();
-        return Raylib.IsAudioDeviceReady() ? new SoundDevice() : new SilentOutput();
-    }
+    private bool IsOpen => device != 0;
 
     public ISoundVoice Play(string path, bool loops, float volume, float pitch)
     {
@@ -44,24 +39,60 @@ public sealed class SoundDevice : ISoundOutput
         return voice;
     }
 
+    /// <summary>Nobody waits long for a device that does not answer any more.</summary>
     public void Dispose()
     {
         isClosing = true;
-        thread.Join();
-        Raylib.CloseAudioDevice();
-        call.Dispose();
+        call.Set();
+        thread.Join(TimeSpan.FromSeconds(1));
     }
 
     private void Run()
     {
         while (!isClosing)
         {
-            call.WaitOne(MillisecondsBetweenFeeds);
+            if (Environment.TickCount64 >= nextLook) LookForDevice();
             while (arriving.TryDequeue(out var voice))
-                if (voice.Begin()) playing.Add(voice);
-            playing.RemoveAll(static v => !v.GoOn());
+            {
+                if (!IsOpen && voice is EffectVoice || !voice.Load()) continue;
+                if (IsOpen) voice.Enter(device);
+                playing.Add(voice);
+            }
+            playing.RemoveAll(static voice =>
+            {
+                if (voice.GoOn()) return false;
+                voice.Leave();
+                return true;
+            });
+            call.WaitOne(MillisecondsBetweenFeeds);
         }
-        foreach (var voice in playing) voice.End();
-        foreach (var effect in effects.Values) Raylib.UnloadSound(effect);
+        Close();
+    }
+
+    /// <summary>Opens a device unless there is one that plays.</summary>
+    private void LookForDevice()
+    {
+        nextLook = Environment.TickCount64 + MillisecondsBetweenLooks;
+        if (IsOpen && HasDevices()) return;
+        Close();
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        if (!IsOpen) return;
+        foreach (var voice in playing) voice.Enter(device);
+    }
+
+    private static bool HasDevices()
+    {
+        int count;
+        SDL_free(SDL_GetAudioPlaybackDevices(&count));
+        return count > 0;
+    }
+
+    /// <summary>Ends the effects; music waits for the next device.</summary>
+    private void Close()
+    {
+        foreach (var voice in playing) voice.Leave();
+        playing.RemoveAll(static voice => voice is EffectVoice);
+        lock (DesktopWindow.News) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        device = 0;
     }
 }

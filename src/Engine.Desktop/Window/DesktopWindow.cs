@@ -10,15 +10,17 @@ namespace Engine.Desktop;
 /// <summary>The window on the player's screen. There is one at a time, and the thread that opened it draws.</summary>
 public sealed unsafe class DesktopWindow : IWindow, IDisposable
 {
+    /// <summary>Held by the sound while it lets go of a device: SDL asks that, too, for news.</summary>
+    internal static readonly Lock News = new();
+
     private static readonly Vector2 Smallest = new(320, 180);
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GraphicsCard card;
-    private WindowMode mode;
 
-    /// <summary>What was asked for; a screen that cannot show it in full-screen mode takes its nearest size.</summary>
-    private Vector2 wanted;
+    /// <summary>What was asked for last. The screen may not have room for it, and the player may have changed the window since.</summary>
+    private (Vector2 Size, WindowMode Mode) wanted;
 
     /// <param name="icon">The PNG file that stands for the window among others.</param>
     public DesktopWindow(string title, Vector2 size, string? icon = null)
@@ -70,7 +72,7 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
 
     /// <summary>False while there is nothing to draw on.</summary>
-    public bool IsVisible => !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+    public bool IsVisible => !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
 
     /// <summary>The player has asked to end the game since the last <see cref="Poll"/>.</summary>
     public bool IsAskedToClose { get; private set; }
@@ -84,16 +86,15 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     public void Poll()
     {
         IsAskedToClose = false;
-        SDL_Event news;
-        while (SDL_PollEvent(&news))
+        if (!News.TryEnter()) return; // the next picture hears of it
+        try
         {
-            switch (news.Type)
-            {
-                case SDL_EventType.SDL_EVENT_QUIT: IsAskedToClose = true; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED: MeetScreen(); break;
-            }
-            Happened?.Invoke(news);
+            SDL_Event news;
+            while (SDL_PollEvent(&news)) Take(news);
+        }
+        finally
+        {
+            News.Exit();
         }
     }
 
@@ -122,18 +123,15 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
         Raylib.UnloadImage(image);
     }
 
+    /// <summary>Does nothing to the window unless size or mode is another than at the last time: the player may have changed it by hand.</summary>
     public void Apply(Vector2 size, WindowMode mode, bool verticalSync)
     {
         HasVerticalSync = SDL_GL_SetSwapInterval(verticalSync ? 1 : 0) && verticalSync;
-        if (mode == this.mode && (mode == WindowMode.Borderless || size == (mode == WindowMode.FullScreen ? wanted : Size))) return;
+        if (wanted == (size, mode)) return;
 
-        (this.mode, wanted) = (mode, size);
-        if (mode != WindowMode.Windowed)
-        {
-            SDL_DisplayMode nearest;
-            var isOwnMode = mode == WindowMode.FullScreen && SDL_GetClosestFullscreenDisplayMode(SDL_GetDisplayForWindow(window), (int)size.X, (int)size.Y, 0, true, &nearest);
-            SDL_SetWindowFullscreenMode(window, isOwnMode ? &nearest : null);
-        }
+        wanted = (size, mode);
+        SDL_DisplayMode own;
+        if (mode != WindowMode.Windowed) SDL_SetWindowFullscreenMode(window, mode == WindowMode.FullScreen && FindMode(size, &own) ? &own : null);
         SDL_SetWindowFullscreen(window, mode != WindowMode.Windowed);
         var isObeyed = SDL_SyncWindow(window);
         if (mode == WindowMode.Windowed) Resize(size);
@@ -166,15 +164,45 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
         return new Vector2(pixels.X, Size.Y - pixels.Y);
     }
 
+    private void Take(in SDL_Event news)
+    {
+        switch (news.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT: IsAskedToClose = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: SDL_DisableScreenSaver(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: SDL_EnableScreenSaver(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED: MeetScreen(); break;
+        }
+        Happened?.Invoke(news);
+    }
+
     private bool Is(SDL_WindowFlags state) => (SDL_GetWindowFlags(window) & state) != 0;
 
-    /// <summary>A window that grows to one side would leave the screen.</summary>
+    /// <summary>
+    /// The screen's own mode for a size, if that is smaller than the desktop. A larger one pushes other screens aside, and in a mode of its own
+    /// the window vanishes as soon as the player turns to another screen.
+    /// </summary>
+    private bool FindMode(Vector2 size, SDL_DisplayMode* found)
+    {
+        if (!SDL_GetClosestFullscreenDisplayMode(SDL_GetDisplayForWindow(window), (int)size.X, (int)size.Y, 0, true, found)) return false;
+        var (mode, desktop) = (new Vector2(found->w, found->h) * found->pixel_density, ScreenSize);
+        return mode != desktop && mode.X <= desktop.X && mode.Y <= desktop.Y;
+    }
+
+    /// <summary>Puts the window with its title and borders into the middle of its screen. It gets no larger than there is room.</summary>
     private void Resize(Vector2 pixels)
     {
-        var size = pixels / SDL_GetWindowPixelDensity(window);
+        SDL_RestoreWindow(window);
+        SDL_SyncWindow(window);
+        SDL_Rect room;
+        int top, left, bottom, right;
+        SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room);
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        var (space, size) = (new Vector2(room.w - left - right, room.h - top - bottom), pixels / SDL_GetWindowPixelDensity(window));
+        size = Vector2.Min(size, space);
         SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
-        var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(SDL_GetDisplayForWindow(window));
-        SDL_SetWindowPosition(window, middle, middle);
+        SDL_SetWindowPosition(window, room.x + left + (int)(space.X - size.X) / 2, room.y + top + (int)(space.Y - size.Y) / 2);
         SDL_SyncWindow(window);
     }
 

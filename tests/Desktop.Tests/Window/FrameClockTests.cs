@@ -17,21 +17,25 @@ public sealed class FrameClockTests
         Assert.InRange(UpdatesBefore(picturesASecond, refreshRate).Take((int)(picturesASecond * 100)).Sum(), 5998, 6002);
     }
 
-    [Fact]
-    public void ADisplayOfTheGamesOwnSpeedShowsEveryUpdateOnce()
+    /// <summary>Every seventeen seconds the two are a whole update apart.</summary>
+    [Theory]
+    [InlineData(59.94, 60, 1)]
+    [InlineData(29.97, 30, 2)]
+    public void ADisplayOfTheGamesOwnSpeedOrHalfOfItShowsEvenSteps(double picturesASecond, float refreshRate, int updates)
     {
-        // Every seventeen seconds the two are a whole picture apart.
-        Assert.InRange(UpdatesBefore(59.94, 60).Take(6000).Count(updates => updates != 1), 5, 10);
+        Assert.InRange(UpdatesBefore(picturesASecond, refreshRate).Take((int)(picturesASecond * 100)).Count(due => due != updates), 1, 10);
     }
 
-    [Fact]
-    public void AFastDisplayShowsTheWayBetweenTwoUpdates()
+    [Theory]
+    [InlineData(240, 0.25f, 0.5f, 0.75f, 0f)]
+    [InlineData(50, 0.2f, 0.4f, 0.6f, 0.8f)]
+    public void ADisplayOfAnotherSpeedShowsTheWayBetweenTwoUpdates(float refreshRate, params float[] shares)
     {
         var clock = new FrameClock();
-        clock.Advance(0, 240);
-        Assert.Equal([0.25f, 0.5f, 0.75f, 0], Enumerable.Range(0, 4).Select(_ =>
+        clock.Advance(0, refreshRate);
+        Assert.Equal(shares, shares.Select(_ =>
         {
-            clock.Advance(1 / 240.0 + 1e-9, 240);
+            clock.Advance(1 / refreshRate + 1e-6, refreshRate);
             return MathF.Round(clock.Share, 2);
         }));
     }
