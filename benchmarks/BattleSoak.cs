@@ -31,7 +31,7 @@ internal static class BattleSoak
     private static RandomBattle[] Play(int first, int count)
     {
         var played = new RandomBattle[count];
-        Parallel.For(0, count, i => played[i] = RandomBattle.Play(first + i));
+        Parallel.For(0, count, RunSoak.Cores, i => played[i] = RandomBattle.Play(first + i));
         return played;
     }
 }

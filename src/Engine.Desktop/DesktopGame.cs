@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 
 namespace Engine.Desktop;
@@ -15,8 +16,11 @@ public sealed class DesktopGame : IDisposable
     /// <param name="storeFolder">Where saves lie.</param>
     /// <param name="script">Plays in place of the devices.</param>
     /// <exception cref="PlatformNotSupportedException">The machine cannot draw the game.</exception>
+    /// <exception cref="DllNotFoundException">The machine lacks a library.</exception>
     public DesktopGame(string title, string contentFolder, string storeFolder, int? seed = null, bool isDevelopment = false, ScriptedInput? script = null)
     {
+        const string Fonts = "libfontconfig.so.1"; // without it there would be a window, but no letter in it
+        if (OperatingSystem.IsLinux() && !NativeLibrary.TryLoad(Fonts, out _)) throw new DllNotFoundException(Fonts);
         Window = new DesktopWindow(title, new Vector2(1280, 720), Path.Combine(contentFolder, "icon.png"));
         input = new DesktopInput(Window);
         Session = new Session(new Platform

@@ -27,9 +27,9 @@ DesktopGame? Open()
     {
         return new DesktopGame(Title, content, saves);
     }
-    catch (PlatformNotSupportedException fault)
+    catch (Exception fault) when (fault is PlatformNotSupportedException or DllNotFoundException)
     {
-        DesktopGame.Excuse(Title, content, "Title/No_Graphics", fault);
+        DesktopGame.Excuse(Title, content, fault is DllNotFoundException ? "Title/No_Library" : "Title/No_Graphics", fault);
         return null;
     }
 }

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -24,6 +26,7 @@ public sealed unsafe class SoundDevice : ISoundOutput
     public SoundDevice()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8); // a blow is heard when it is seen
+        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa)) SilenceErrors(alsa);
         thread = new Thread(Run) { Name = "Sound", IsBackground = true };
         thread.Start();
     }
@@ -78,6 +81,15 @@ public sealed unsafe class SoundDevice : ISoundOutput
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         if (!IsOpen) return;
         foreach (var voice in playing) voice.Enter(device);
+    }
+
+    /// <summary>On a machine without a device ALSA fills the console with complaints at every look.</summary>
+    private static void SilenceErrors(nint alsa) =>
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)NativeLibrary.GetExport(alsa, "snd_lib_error_set_handler"))(&Ignore);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore()
+    {
     }
 
     private static bool HasDevices()

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Desktop;
+using SDL;
 using SkiaSharp;
 
 namespace Desktop.Tests;
@@ -82,16 +83,35 @@ public sealed class DesktopWindowTests : IDisposable
     }
 
     [Fact]
-    public void TheWindowTakesAnotherSizeAtOnce()
+    public void TheWindowTakesAnotherSizeAtOnceButNoneThatLeavesTheScreen()
     {
-        window.Apply(new Vector2(640, 360), WindowMode.Windowed, verticalSync: false);
-        for (var i = 0; i < 100 && window.Size.X < 640; i++)
-        {
-            Thread.Sleep(10);
-            window.Poll();
-        }
-        using var seen = Look();
-        Assert.Equal((640, 360), (seen.Width, seen.Height));
+        Apply(new Vector2(640, 360));
+        using (var seen = Look()) Assert.Equal((640, 360), (seen.Width, seen.Height));
+
+        Apply(window.ScreenSize + new Vector2(100, -200));
+        Assert.InRange(window.Size.X, 641, window.ScreenSize.X);
+    }
+
+    [Fact]
+    public unsafe void WhatThePlayerHasMadeOfTheWindowStaysUntilAnotherSizeIsChosen()
+    {
+        Apply(new Vector2(640, 360));
+        int count;
+        var windows = SDL3.SDL_GetWindows(&count);
+        SDL3.SDL_SetWindowSize(windows[0], 500, 300);
+        SDL3.SDL_SyncWindow(windows[0]);
+        SDL3.SDL_free(windows);
+        window.Poll();
+        Apply(new Vector2(640, 360));
+        Assert.Equal(new Vector2(500, 300), window.Size);
+        Apply(new Vector2(320, 180));
+        Assert.Equal(new Vector2(320, 180), window.Size);
+    }
+
+    private void Apply(Vector2 size)
+    {
+        window.Apply(size, WindowMode.Windowed, verticalSync: false);
+        window.Poll();
     }
 
     private static Texture Painted(Func<int, int, Color> color)
