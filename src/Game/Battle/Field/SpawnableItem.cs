@@ -21,8 +21,8 @@ public partial class SpawnableItem : Component
     public required SceneObject picture { get; init; }
     public Collider? collider2d { get; init; }
 
-    public float minStrength { get; init; } = 0.1f;
-    public float maxStrength { get; init; } = 0.3f;
+    public float minStrength { get; init; } = 0.04f;
+    public float maxStrength { get; init; } = 0.1f;
     public float minSpeed { get; init; } = 0.5f;
     public float maxSpeed { get; init; } = 1;
 

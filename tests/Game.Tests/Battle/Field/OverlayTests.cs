@@ -65,12 +65,16 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(expected, passed);
     }
 
+    /// <summary>Any other floats so little that a careful aim gets what it saw.</summary>
     [Fact]
     public void OnlyAWardThatWandersLeavesItsPlace()
     {
         var place = ward.Object.Position;
-        garden.Run(3);
-        Assert.InRange(Vector2.Distance(place, ward.Object.Position), 0, 0.6f);
+        for (var second = 0; second < 12; second++)
+        {
+            garden.Run(1);
+            Assert.InRange(Vector2.Distance(place, ward.Object.Position), 0, 0.2f);
+        }
         ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick, 1);
         garden.Run(2);
         Assert.InRange(Vector2.Distance(place, ward.Object.Position), 1, 6);
