@@ -23,7 +23,7 @@ if (options.Scene == "")
           map       [--pupil Wren] [--act 1] [--steps 3] [--deck "InkDart*6 PaperScreen+"] [--relics "NAME"] [--hp 20] [--coins 500]
           battle    also rest, upgrade, shop:
                     [--pupil Wren] [--act 1] [--deck "InkDart*6 PaperScreen+"] [--enemies "NAME NAME"] [--relics "NAME"] [--hp 20] [--node Boss]
-                    [--watch 4] [--coins 500] [--statuses "Pierce*5"] [--enemy-statuses "Poison*3"] [--guide yes]
+                    [--watch 4] [--coins 500] [--statuses "Pierce*5"] [--enemy-statuses "Poison*3"] [--guide yes] [--speed 3]
           run       plays itself, from the title to its end: [--hands Keyboard] [--pupil Wren] [--strong yes]
           films     are recorded anew, from the scripts beside them: [--film guide-wren] [--folder content/films]
           meeting   [--event 103] [--act 1] [--deck "InkDart*6"] [--relics "NAME"] [--hp 20] [--coins 500] [--watch 18]
@@ -129,7 +129,11 @@ BattleSetup StageOf(string scene, NodeType node) => new()
     Hp = options.Whole("hp"),
     Node = Enum.Parse<NodeType>(options.Text("node", node.ToString())),
     Watch = options.Whole("watch") ?? 0,
-    Arrange = game => game.Saves.Run.gold = options.Whole("coins") ?? game.Purse.Coins,
+    Arrange = game =>
+    {
+        game.Saves.Run.gold = options.Whole("coins") ?? game.Purse.Coins;
+        game.Saves.Slot.speedIndex = (options.Whole("speed") ?? 1) - 1;
+    },
     Statuses = options.Text("statuses"),
     EnemyStatuses = options.Text("enemy-statuses"),
     HasGuide = options.Text("guide") == "yes",

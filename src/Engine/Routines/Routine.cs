@@ -37,7 +37,8 @@ public sealed class Routine
         var goesOn = false;
         try
         {
-            goesOn = steps.MoveNext();
+            do goesOn = steps.MoveNext();
+            while (goesOn && IsRunning && steps.Current.IsNeedless);
         }
         catch (Exception fault)
         {

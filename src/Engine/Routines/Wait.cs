@@ -12,7 +12,7 @@ public readonly struct Wait
 
     private Wait(Kind kind, float seconds = 0, object? subject = null) => (this.kind, this.seconds, this.subject) = (kind, seconds, subject);
 
-    private enum Kind { Frame, Seconds, RealSeconds, Condition, PhysicsStep, Routine, Task }
+    private enum Kind { Frame, Seconds, RealSeconds, Condition, Obstacle, PhysicsStep, Routine, Task }
 
     /// <summary>Until all updates of the next frame have run.</summary>
     public static Wait Frame => default;
@@ -28,6 +28,9 @@ public readonly struct Wait
     /// <summary>Until the condition holds; it is asked once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, subject: condition);
 
+    /// <summary>As long as the condition holds. When it does not, the routine goes on at once, without the frame that any other wait takes.</summary>
+    public static Wait While(Func<bool> condition) => new(Kind.Obstacle, subject: condition);
+
     /// <summary>Until another routine has ended by itself. One that was stopped is waited for in vain.</summary>
     public static Wait For(Routine routine) => new(Kind.Routine, subject: routine);
 
@@ -38,6 +41,7 @@ public readonly struct Wait
     public static implicit operator Wait(Task task) => For(task);
 
     internal bool IsForPhysics => kind == Kind.PhysicsStep;
+    internal bool IsNeedless => kind == Kind.Obstacle && !((Func<bool>)subject!)();
     internal Routine? Awaited => kind == Kind.Routine ? (Routine?)subject : null;
 
     internal bool IsOver(GameTime time, in WaitStart start) => kind switch
@@ -46,6 +50,7 @@ public readonly struct Wait
         Kind.Seconds => time.Frame > start.Frame && time.ExactNow - start.Now >= seconds - Tolerance,
         Kind.RealSeconds => time.Frame > start.Frame && time.ExactRealNow - start.RealNow >= seconds - Tolerance,
         Kind.Condition => time.Frame > start.Frame && ((Func<bool>)subject!)(),
+        Kind.Obstacle => time.Frame > start.Frame && !((Func<bool>)subject!)(),
         Kind.Routine => ((Routine)subject!) is { HasEnded: true } awaited && time.Frame > Math.Max(awaited.EndFrame, start.Frame),
         Kind.Task => ((Task)subject!).IsCompleted,
         _ => false,

@@ -3,6 +3,9 @@ namespace Game;
 // The player's turn: shots, and the use of what they collect.
 public sealed partial class BattleSystem
 {
+    /// <summary>How much faster each further ward of a row is used, and the last ones of a long row.</summary>
+    private const float HasteOfEach = 1f / 3, MostHaste = 2;
+
     /// <summary>How much lay on the field when the current shot began.</summary>
     private int spawnedCount;
 
@@ -123,12 +126,24 @@ public sealed partial class BattleSystem
         yield return Player.ActionsOver;
         while (comboSystem is { IsComboOnItsWay: true } || bonusGoldSystem?.uiCleanSweepPanel is { IsInTheWay: true }) yield return Wait.Frame;
         OnDeckCollectEnd?.Invoke();
-        Player.UseDeck();
-        yield return Wait.Until(() => IsDecided || !tray.HasUsableScrolls && Player.enemyActionTime == 0);
+        yield return Play(UseRow(tray));
         Player.PlayerStateManager?.ResetStateForShot(isDisarrayed: false);
         if (AliveEnemies is { Count: > 0 } next)
             for (var i = 0; i < 3; i++) next[i % next.Count].TakeStance(0.05f + i * 0.3f);
         yield return Wait.Seconds(1);
+    }
+
+    /// <summary>A long row gathers speed, as one counts faster towards the end. The player may choose another speed meanwhile.</summary>
+    private Steps UseRow(ScrollCollector tray)
+    {
+        var before = Player.ScrollUseCounter + 1;
+        using var haste = Time.Claim(TimeRank.GameSpeed, GameSpeedBtn.Chosen, this);
+        Player.UseDeck();
+        while (!IsDecided && (tray.HasUsableScrolls || Player.enemyActionTime > 0))
+        {
+            yield return Wait.Frame;
+            haste.Scale = GameSpeedBtn.Chosen * Math.Clamp(1 + HasteOfEach * (Player.ScrollUseCounter - before), 1, MostHaste);
+        }
     }
 
     private Steps Cor_Turnover()

@@ -3,7 +3,7 @@ namespace Game;
 // What the turn waits for: the stage's decision after every effect, and actions in flight.
 public abstract partial class Entity
 {
-    private Func<bool>? isIdle, isDecided;
+    private Func<bool>? isActing, isUndecided;
 
     /// <summary>Counts up whenever all open actions are given up.</summary>
     private int actionsGivenUp;
@@ -15,10 +15,10 @@ public abstract partial class Entity
     public int enemyActionTime { get; private set; }
 
     /// <summary>Until no action of this combatant is in flight.</summary>
-    public Wait ActionsOver => Wait.Until(isIdle ??= () => enemyActionTime == 0);
+    public Wait ActionsOver => Wait.While(isActing ??= () => enemyActionTime > 0);
 
     /// <summary>Until the stage has said whether the battle goes on.</summary>
-    public Wait Decision => Wait.Until(isDecided ??= () => HasStopAction is not null || IsStopped);
+    public Wait Decision => Wait.While(isUndecided ??= () => HasStopAction is null && !IsStopped);
 
     /// <summary>The battle is decided: nobody acts any more.</summary>
     public bool IsStopped => HasStopAction == true || BaseStageManager is { TurnState: eTurnState.Won or eTurnState.Lost };

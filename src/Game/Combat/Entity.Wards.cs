@@ -23,7 +23,7 @@ public abstract partial class Entity
                 EffectExecuted();
                 if (BattleSystem.Exists) yield return Decision;
                 yield return Wait.Seconds(0.2f);
-                yield return Wait.Until(() => enemyActionTime <= openActions);
+                yield return Wait.While(() => enemyActionTime > openActions);
                 if (!IsPlayer) yield return BaseStageManager!.Player.ActionsOver;
             }
         }

@@ -38,7 +38,7 @@ public sealed partial class Player
             OnScrollUseCountChanged?.Invoke(new(this, scroll, collected.DeckData, ScrollUseCounter));
             using (var use = UseWard(scroll, collected.EffectiveUpgradeLevel, collected.DeckData))
                 while (use.MoveNext()) yield return use.Current;
-            yield return Wait.Until(() => !BuffDamageRandomEnemyOnHPLoss.IsProcessingQueue);
+            yield return Wait.While(static () => BuffDamageRandomEnemyOnHPLoss.IsProcessingQueue);
             if (collected.orbObject is not { IsComboOrb: true }) OnUseDeck?.Invoke();
             collected.isUsed = true;
             yield return ActionsOver;

@@ -13,7 +13,7 @@ public abstract class BaseDeckEffect : IHasTerms
     public EffectSet? effectSet { get; init; }
 
     /// <summary>Seconds until the next effect of the ward may begin.</summary>
-    public float delay { get; init; } = 0.2f;
+    public float delay { get; init; }
 
     /// <summary>The term of the text, without its category <c>DeckDesc</c>.</summary>
     public virtual string? DeckDescKey { get; init; }

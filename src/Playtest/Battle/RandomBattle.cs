@@ -2,7 +2,7 @@ namespace Playtest;
 
 /// <summary>
 /// A battle that chance puts together and plays to its end, sometimes with others before it in the same session. In half of them somebody
-/// falls at a moment that nobody expects. The same seed gives the same battle; the pupils take turns.
+/// falls at a moment that nobody expects. The same seed gives the same battle; the pupils take turns, and so do the speeds of the game.
 /// </summary>
 /// <param name="Seconds">The time on the game's clock when it was over.</param>
 /// <param name="Faults">Everything that went wrong.</param>
@@ -17,25 +17,26 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
     public static RandomBattle Play(int seed)
     {
         var chance = new Random(seed);
-        var pupil = Pupils[seed % Pupils.Length];
-        using var battle = new PlayedBattle(Draw(pupil, chance), seed);
+        var (pupil, speed) = (Pupils[seed % Pupils.Length], seed / Pupils.Length % 3);
+        using var battle = new PlayedBattle(Draw(pupil, speed, chance), seed);
         List<string> broken = [];
         for (var before = chance.Next(4) == 0 ? chance.Next(1, 3) : 0; before > 0; before--)
         {
             PlayOn(battle, chance, broken);
-            battle.LeaveFor(Draw(pupil, chance));
+            battle.LeaveFor(Draw(pupil, speed, chance));
         }
         PlayOn(battle, chance, broken);
         return new(battle.Battle.CurrentResultState, battle.Player.CurrentHp, battle.Game.Session.Time.Now, [.. battle.Faults, .. broken]);
     }
 
     /// <summary>Any wards and relics against any enemies that appear together in a run.</summary>
-    private static BattleSetup Draw(string pupil, Random chance) => new()
+    private static BattleSetup Draw(string pupil, int speed, Random chance) => new()
     {
         Pupil = pupil,
         Watch = chance.Next(21),
         Arrange = game =>
         {
+            game.Saves.Slot.speedIndex = speed;
             foreach (var ward in chance.GetItems(game.Catalogue.LastingWards.ToArray(), chance.Next(20))) game.Satchel.Wards.AddDeck(ward, chance.Next(2));
             foreach (var relic in chance.GetItems(game.Catalogue.Relics.ToArray(), chance.Next(5))) game.Satchel.Add(relic);
             var stage = game.Run.Stage = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];

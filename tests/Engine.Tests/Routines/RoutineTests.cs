@@ -13,6 +13,7 @@ public class RoutineTests
     [InlineData("frame", 1)]
     [InlineData("half a second", 30)]
     [InlineData("condition that holds already", 1)]
+    [InlineData("obstacle that is not there", 0)]
     [InlineData("routine that ended in its first step", 1)]
     [InlineData("routine of two frames", 3)]
     public void AWaitEndsInItsFrame(string kind, int frame)
@@ -29,6 +30,7 @@ public class RoutineTests
                 "frame" => Wait.Frame,
                 "half a second" => Wait.Seconds(0.5f),
                 "condition that holds already" => Wait.Until(() => true),
+                "obstacle that is not there" => Wait.While(() => false),
                 "routine that ended in its first step" => owner.Start(Frames(0)),
                 _ => owner.Start(Frames(2)),
             };

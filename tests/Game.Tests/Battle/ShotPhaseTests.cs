@@ -102,6 +102,25 @@ public sealed class ShotPhaseTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Each ward comes quicker than the one before, up to twice the speed that the player wants, also when it changes its mind.</summary>
+    [Fact]
+    public void ALongRowGathersSpeed()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "PaperScreen", Relics = "" }).AtAim();
+        List<float> speeds = [];
+        battle.Player.OnUseDeck += () =>
+        {
+            speeds.Add(MathF.Round(Time.Scale, 2));
+            if (speeds.Count == 5) Scenes.FindFirst<GameSpeedBtn>()!.gameSpeedBtn.Click();
+        };
+        battle.Shoot(270, 0.5f);
+        battle.Collect("PaperScreen", 6);
+        Assert.True(battle.Game.RunUntil(() => speeds.Count == 6));
+        Assert.Equal([1, 1.33f, 1.67f, 2, 2, 4], speeds);
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.EnemyTurn));
+        Assert.Equal(2, Time.Scale);
+    }
+
     /// <summary>A shot that leaves the field bare pays for what lay there when it began.</summary>
     [Theory]
     [InlineData("", 0, 0)]

@@ -12,16 +12,16 @@ public sealed class TurnTests
         ("the player starts", 0.2f, 1),
         ("the aim begins", 0, 1),
         ("the shot is over", 0, 0),
-        ("the tray is sorted and closed", 0.5f, 3),
+        ("the tray is sorted and closed", 0.5f, 2),
         ("the player's turn ends", 1, 3),
-        ("enemy turn", 0, 2),
+        ("enemy turn", 0, 1),
         ("the banner goes", 1.4f, 0),
         ("enemies get ready", 0.2f, 0),
-        ("an enemy plays", 0.5f, 2),
-        ("it has struck", 0, 4),
-        ("an enemy plays", 1.5f, 3),
-        ("it has struck", 0, 4),
-        ("your turn", 1.5f, 3),
+        ("an enemy plays", 0.5f, 0),
+        ("it has struck", 0, 0),
+        ("an enemy plays", 1.5f, 1),
+        ("it has struck", 0, 0),
+        ("your turn", 1.5f, 1),
     ];
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class PotionTests : IDisposable
         var flask = Throw();
         var isSlow = false;
         BulletTimeHandler.OnBulletTimeChanged += on => isSlow = on;
-        Assert.Equal((1.5f, 0.02f), (Time.Scale, Time.PhysicsStep));
+        Assert.Equal((2, 0.02f), (Time.Scale, Time.PhysicsStep));
 
         battle.Game.Input.Press();
         battle.Game.RunFrames(20);
@@ -38,7 +38,7 @@ public sealed class PotionTests : IDisposable
         battle.Game.RunFrames(1);
 
         Assert.False(isSlow || flask.Exists);
-        Assert.Equal((1.5f, 0.02f), (Time.Scale, Time.PhysicsStep));
+        Assert.Equal((2, 0.02f), (Time.Scale, Time.PhysicsStep));
         Assert.All(battle.Player.WeaponBehavior!.AliveCollectTriggers, burst => Assert.InRange(Vector2.Distance(place, burst.Object.Position), 0, 0.3f));
 
         Assert.False(battle.Player.IsShootingActionFinished);
@@ -86,7 +86,7 @@ public sealed class PotionTests : IDisposable
         battle.Battle.ScrollSpawner.RemoveSpawnedObjects(-1);
         battle.Battle.ScrollSpawner.Object.GetInChildren<SupportPotion>()!.Object.Destroy();
         battle.Game.RunFrames(2);
-        Assert.Equal((false, 1.5f), (flask.Exists, Time.Scale));
+        Assert.Equal((false, 2), (flask.Exists, Time.Scale));
         battle.Game.Input.Release();
         Assert.True(battle.UntilNext());
         Assert.Empty(battle.Faults);
@@ -100,7 +100,7 @@ public sealed class PotionTests : IDisposable
         battle.Game.RunFrames(1);
         battle.Game.Input.Press();
         battle.Game.RunFrames(2);
-        Assert.Equal(1.5f, Time.Scale);
+        Assert.Equal(2, Time.Scale);
         battle.Game.Input.Release();
         battle.Game.Input.Press(Key.Space);
         battle.Game.RunFrames(2);
@@ -175,7 +175,7 @@ public sealed class PotionTests : IDisposable
         battle.Game.Input.Press();
         battle.Game.RunFrames(2);
         Assert.False(Flask.CanTouch);
-        Assert.Equal(1.5f, Time.Scale);
+        Assert.Equal(2, Time.Scale);
     }
 
     private PotionProjectile Throw()

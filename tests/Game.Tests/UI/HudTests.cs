@@ -27,9 +27,10 @@ public class HudTests
 
     /// <summary>The choice is kept in the slot, holds where the button is, and nowhere else.</summary>
     [Theory]
-    [InlineData(0, 1, "×1", 1.5f)]
-    [InlineData(1, 1.5f, "×2", 1)]
-    [InlineData(7, 1, "×1", 1.5f)]
+    [InlineData(0, 1, "×1", 2)]
+    [InlineData(1, 2, "×2", 3)]
+    [InlineData(2, 3, "×3", 1)]
+    [InlineData(7, 1, "×1", 2)]
     public void TheSpeedIsThatOfItsButton(int saved, float scale, string text, float afterClick)
     {
         using var game = EmptyScreen.Open();
@@ -60,7 +61,7 @@ public class HudTests
             speed.gameSpeedBtn.Click();
             Assert.Equal(0.15f, Time.Scale);
         }
-        Assert.Equal(1, Time.Scale);
+        Assert.Equal(3, Time.Scale);
     }
 
     /// <summary>What is new appears at once; what changes counts to its new value, and a second change goes on from the last value that was reached.</summary>

@@ -18,11 +18,11 @@ public sealed class EntityMessagePanel : Component
         if (isShowArrow) blinking = Start(BlinkArrow());
     }
 
-    /// <summary>Shows the bubble for a moment.</summary>
+    /// <summary>Shows the bubble for a moment, as long as it takes to read at any speed of the game.</summary>
     public Steps Cor_MassageActive(string term)
     {
         Open(term);
-        yield return Wait.Seconds(2);
+        yield return Wait.RealSeconds(2);
         HideMessage();
     }
 

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Lets numbers rise from whoever is hurt or healed. They keep their pace at any speed of the game.</summary>
 public sealed class TextEventManager : Singleton<TextEventManager>
 {
-    private const float Lifetime = 2;
-
     /// <summary>How far from the middle a number begins, so that two at once can be told from each other.</summary>
     private const float Apart = 0.2f;
     private const float AtOnce = 0.5f;
@@ -40,7 +38,6 @@ public sealed class TextEventManager : Singleton<TextEventManager>
         number.ScaleTo(1, 0.15f).OnRealTime();
         if (kind == TextEventKind.Heal) JustUpMove(number);
         else TextMove(number, kind);
-        Pools.Return(number, Lifetime);
     }
 
     private static Color ColorOf(TextEventKind kind) => kind switch
@@ -65,16 +62,19 @@ public sealed class TextEventManager : Singleton<TextEventManager>
         number.MoveXTo(place.X + side * Rng.Looks.Range(0.8f, 1.5f), 1).OnRealTime();
         number.MoveYTo(place.Y + 1.8f, 0.3f).OnRealTime().OnComplete(() =>
         {
-            number.Get<Label>()!.FadeTo(0, 0.7f).Ease(Ease.InQuad);
             number.MoveYTo(number.Position.Y - 2.6f, 0.7f).Ease(Ease.InQuad).OnRealTime();
+            FadeAway(number, 0.7f);
         });
     }
 
     private static void JustUpMove(SceneObject number)
     {
         number.MoveYTo(number.Position.Y + 1.8f, 1).OnRealTime();
-        number.Get<Label>()!.FadeTo(0, 1).Ease(Ease.InQuad).OnRealTime();
+        FadeAway(number, 1);
     }
+
+    private static void FadeAway(SceneObject number, float time) =>
+        number.Get<Label>()!.FadeTo(0, time).Ease(Ease.InQuad).OnRealTime().OnComplete(() => Pools.Return(number));
 }
 
 public enum TextEventKind { Damage, Critical, ShieldDamage, Heal }

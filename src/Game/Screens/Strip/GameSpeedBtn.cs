@@ -3,13 +3,15 @@ namespace Game;
 /// <summary>Lets the battle run faster. The choice is kept in the slot.</summary>
 public sealed class GameSpeedBtn : Component
 {
-    private static readonly float[] speedValues = [1, 1.5f];
+    private static readonly float[] speedValues = [1, 2, 3];
 
     private const float HoverTime = 0.3f, LineTime = 0.3f, LineWay = 30, ArrowTime = 0.5f;
 
-    private int currentSpeedIndex;
     private Vector2[] lineInitPos = [];
     private TimeClaim? speed;
+
+    /// <summary>The speed that the player wants battles to have.</summary>
+    public static float Chosen => speedValues[currentSpeedIndex];
 
     public required Button gameSpeedBtn { get; init; }
     public required CanvasGroup gameSpeedCG { get; init; }
@@ -21,19 +23,25 @@ public sealed class GameSpeedBtn : Component
     /// <summary>There when the game runs faster than usual.</summary>
     public Image[] gameSpeedLines { get; init; } = [];
 
+    private static int currentSpeedIndex
+    {
+        get => GameDataManager.instance.Saves.Slot.speedIndex is var saved && saved >= 0 && saved < speedValues.Length ? saved : 0;
+        set => GameDataManager.instance.Saves.Slot.speedIndex = value;
+    }
+
     public static GameSpeedBtn Make()
     {
         var (button, group) = (new Button(), new CanvasGroup());
         var text = new Label { Style = TextStyles.Figure, Align = TextAlign.Left, Wraps = false };
-        var (arrow, near, far) = (new Image("hud-speed"), new Image("hud-speed"), new Image("hud-speed"));
-        var speed = new GameSpeedBtn { gameSpeedBtn = button, gameSpeedCG = group, gameSpeedTxt = text, gameSpeedArrow = arrow, gameSpeedLines = [near, far] };
+        var (arrow, near, far, farthest) = (new Image("hud-speed"), new Image("hud-speed"), new Image("hud-speed"), new Image("hud-speed"));
+        var speed = new GameSpeedBtn { gameSpeedBtn = button, gameSpeedCG = group, gameSpeedTxt = text, gameSpeedArrow = arrow, gameSpeedLines = [near, far, farthest] };
         _ = new SceneObject("Speed")
         {
             Rect = UIRect.Box(new(1920, 80), 1436, 0, 100, 48, Anchors.TopRight),
             Components = [speed, button, group, new DescriptionHandler { IsOnlyForKeys = true }, new HoverTooltip(), new DescriptionObject(), new FocusableButton()],
             Children =
             [
-                Arrow("Second line", 14, far), Arrow("First line", 22, near), Arrow("Icon", 30, new("hud-speed")), Arrow("Arrow", 30, arrow),
+                Arrow("Third line", 6, farthest), Arrow("Second line", 14, far), Arrow("First line", 22, near), Arrow("Icon", 30, new("hud-speed")), Arrow("Arrow", 30, arrow),
                 new("Speed") { Rect = UIRect.Fill(54, 0, 0, 0), Components = [text] },
             ],
         };
@@ -48,15 +56,13 @@ public sealed class GameSpeedBtn : Component
 
     protected override void OnCreate()
     {
-        var saved = GameDataManager.instance.Saves.Slot.speedIndex;
-        currentSpeedIndex = saved >= 0 && saved < speedValues.Length ? saved : 0;
         lineInitPos = [.. gameSpeedLines.Select(static line => line.Object.Rect!.AnchoredPosition)];
         gameSpeedBtn.Clicked += ClickEvent;
     }
 
     protected override void OnEnable()
     {
-        speed = Time.Claim(TimeRank.GameSpeed, speedValues[currentSpeedIndex], this);
+        speed = Time.Claim(TimeRank.GameSpeed, Chosen, this);
         Object.LocalScale = Vector2.One;
         gameSpeedArrow.Color = gameSpeedArrow.Color.WithAlpha(0);
         UpdateUI(instant: true);
@@ -69,8 +75,7 @@ public sealed class GameSpeedBtn : Component
     {
         AudioController.PlayUISound(AudioController.Sounds.uiMetalTap);
         currentSpeedIndex = (currentSpeedIndex + 1) % speedValues.Length;
-        GameDataManager.instance.Saves.Slot.speedIndex = currentSpeedIndex;
-        speed?.Scale = speedValues[currentSpeedIndex];
+        speed?.Scale = Chosen;
         UpdateUI(instant: false);
         AnimateArrow();
     }

@@ -3,10 +3,11 @@ namespace Game;
 /// <summary>The weapon in the player's hands: shoots what is aimed and what wards ask for, and knows when a shot is over.</summary>
 public abstract class BaseWeaponBehavior : Component
 {
-    private const float defaultCastingTime = 0.3f;
+    /// <summary>How long the pupil draws the weapon for a ward. The player has aimed already, and sees this many times in a turn.</summary>
+    private const float defaultCastingTime = 0.1f;
 
-    /// <summary>The speed of the projectiles of wards.</summary>
-    private const float defaultSpeed = 20;
+    /// <summary>The speed of the projectiles of wards: across the stage in a sixth of a second.</summary>
+    private const float defaultSpeed = 60;
 
     private SceneObject launchPoint = null!;
 
