@@ -65,11 +65,13 @@ public sealed class ExpQuestData
         return Run.currentNodeIndex + NodesInAct * Run.currentFloor + (isCleared ? 1 : 0) - 1;
     }
 
-    /// <summary>Counts a won battle by the kind of its node.</summary>
+    /// <summary>Counts a won battle by the kind of its node. Behind a "?" it is an ordinary one, unless the player has called a champion.</summary>
     public void NodeClearCheck()
     {
-        int? group = GameDataManager.instance.Run.Node switch
+        var run = GameDataManager.instance.Run;
+        int? group = run.Node switch
         {
+            NodeType.Event => run.IsEliteChallenge ? 1 : 0,
             NodeType.WeaklyEnemy or NodeType.NormalEnemy or NodeType.Enemy => 0,
             NodeType.EliteEnemy => 1,
             NodeType.Boss => 2,

@@ -59,6 +59,7 @@ public sealed class EncounterTests
     [Theory]
     [InlineData(NodeType.Enemy, 2, 3, 1, 3)]
     [InlineData(NodeType.Enemy, 0, 3, 0, 2)]
+    [InlineData(NodeType.Event, 2, 3, 1, 3)]
     [InlineData(NodeType.EliteEnemy, 2, 3, 2, 3)]
     public void AWonBattlePaysAndIsCounted(NodeType node, int weak, int normal, int weakAfter, int normalAfter)
     {

@@ -15,6 +15,7 @@ public sealed class ChallengeTests
         Assert.Equal((eEnemyGroup.Elite, false), (BattleSystem.instance!.EnemyGroup, meeting.IsCleared));
         Assert.EndsWith(", gained 1, relics 2", PlayedMeeting.WhatChanges(() => Win(meeting.Game)));
         Assert.True(meeting.IsCleared);
+        Assert.Equal(1, GameDataManager.instance.Saves.Run.expQuestData.GetQuestCount(eExpQuest.EliteEnemy));
     }
 
     /// <summary>Also for those who close the game after each battle. Only an oath has a prize, and that comes with the last one.</summary>
