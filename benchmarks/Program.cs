@@ -18,6 +18,7 @@ switch (args.FirstOrDefault())
         break;
     case "lines": LineSoak.Run(); break;
     case "turns": isWell = TurnBenchmark.Run(); break;
+    case "intents": IntentSoak.Run(Number(1, 400), first: Number(2)); break;
     case "battles": BattleSoak.Print(Number(1, 1000), first: Number(2)); break;
     case "runs": isWell = RunSoak.Play(Number(1, 100), first: Number(2), relics: Number(3)); break;
     case "sitting": isWell = SittingBenchmark.Run(Number(1, 100)); break;

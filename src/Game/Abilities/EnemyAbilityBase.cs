@@ -35,11 +35,11 @@ public abstract class EnemyAbilityBase : Component
     /// </summary>
     public virtual DescInfo GetDescInfo(int step) => default;
 
-    /// <summary>Whether this step of the ability counts as an attack.</summary>
-    public virtual bool IsAttack(int step) => false;
-
-    /// <summary>Refreshes the number on the intent of an ability's step.</summary>
-    public virtual void AbilityComputeState(UIEntityBuffItem item) { }
+    /// <summary>
+    /// The damage of each blow that this step of the ability strikes, before all that changes damage; none where it does not strike. It is
+    /// asked whenever the number on the icon may change.
+    /// </summary>
+    public virtual int? GetBlow(int step) => null;
 
     /// <summary>Changes the damage that the enemy is about to take.</summary>
     public virtual int TakeDamageCompute(int damage) => damage;

@@ -18,6 +18,7 @@ public sealed partial class BattleSystem
             enemy.EnemyPatternSetup(Player);
         }
         if (StageEnemyData.IsAttackLimit) LimitAttackers(planned);
+        ComputeEnemyState(); // once everybody knows what comes before
         foreach (var enemy in AliveEnemies) enemy.HidePatternGroup(false);
     }
 
@@ -87,6 +88,7 @@ public sealed partial class BattleSystem
             enemy.StatusMgr.OnMyTurnEnd();
         }
         Player.StatusMgr.OnOpponentTurnEnd();
+        IsTurnEndAhead = true;
         CheckEntityStatus();
         BeforePlayerTurn();
 

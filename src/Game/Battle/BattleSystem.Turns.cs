@@ -137,6 +137,7 @@ public sealed partial class BattleSystem
     {
         var abyss = GameDataManager.instance.Run.Watch;
         var isConstrained = Player.StatusMgr.HasDebuffType(eDebuffType.Constraints);
+        IsTurnEndAhead = false;
         Player.StatusMgr.OnTurnEnd();
         foreach (var card in ScrollSpawner.SpawnedList.ToArray()) card.CurrentItem.Alive()?.UpdateDebuffTurn();
         if (isFirstTurn)

@@ -72,6 +72,9 @@ public sealed partial class BattleSystem : BaseStageManager
         }
     }
 
+    /// <summary>What counts turns loses one before the enemies strike again.</summary>
+    public bool IsTurnEndAhead { get; private set; } = true;
+
     public int PendingAutoAttacksCount { get; private set; }
     public bool HasPendingAutoAttacks => PendingAutoAttacksCount > 0;
     public bool WasObjectDestroyedThisTurn { get; private set; }

@@ -13,6 +13,9 @@ public partial class Enemy
 
     private readonly VariedChoice plans = new();
 
+    /// <summary>How many steps of the plan the enemy has begun.</summary>
+    private int begun;
+
     /// <summary>The enemy begins to play its plan.</summary>
     public event Action? OnPatternHandler;
 
@@ -61,17 +64,17 @@ public partial class Enemy
         foreach (var step in EnemyPatternList[index].patternList) Plan(step);
     }
 
-    /// <summary>Adds a step to the plan, with a number of its range, and shows it.</summary>
+    /// <summary>Adds a step to the plan, with a number of its range, and shows it. Who has fainted plans nothing.</summary>
     public void Plan(Pattern candidate)
     {
+        if (StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
         var step = candidate with { value = Rng.Range(candidate.minValue, candidate.maxValue + 1) };
-        var isHidden = AreIntentsHidden;
         var abilityStep = SetPatternList.Count(static step => step.patternName == EnemyPattern.Ability);
-        if (!isHidden && step.patternName == EnemyPattern.Attack) PlanAttack(step);
-        if (!isHidden && step.patternName == EnemyPattern.Ability && AbilityBase!.IsAttack(abilityStep)) attackCount++;
+        if (step.patternName == EnemyPattern.Attack) PlanAttack(step);
+        if (step.patternName == EnemyPattern.Ability && AbilityBase!.GetBlow(abilityStep) is not null) attackCount++;
         SetPatternList.Add(step);
         if (!PatternParent.Exists) return;
-        ActionIconList.Add(isHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent));
+        ActionIconList.Add(AreIntentsHidden ? EnemyActionManager.instance.ShowUnknownItem(PatternParent) : ShowIntent(step, abilityStep, PatternParent));
     }
 
     /// <summary>Chooses among the candidates by chance, but never the same one three times in a row.</summary>
@@ -84,39 +87,33 @@ public partial class Enemy
     public void ComputeState()
     {
         if (SetPatternList.Count == 0 || !PatternParent.Exists || AreIntentsHidden) return;
+        var abilityStep = 0;
         for (var i = 0; i < SetPatternList.Count; i++)
         {
-            if (IconOf(i) is not { } icon) continue;
             var step = SetPatternList[i];
-            if (step.patternName == EnemyPattern.Ability) AbilityBase?.AbilityComputeState(icon);
-            else icon.SetValueText(ShownValue(step), step.value);
+            var blow = step.patternName switch
+            {
+                EnemyPattern.Attack => step.value,
+                EnemyPattern.Ability => AbilityBase!.GetBlow(abilityStep++),
+                _ => null,
+            };
+            var shown = blow is { } damage ? ComputeDamage(damage, i) : step.patternName == EnemyPattern.Shield ? ComputeShield(step.value) : step.value;
+            IconOf(i)?.SetValueText(shown, blow ?? step.value);
         }
-    }
-
-    /// <summary>The damage that an attack step would do now.</summary>
-    public int EnemyComputeDamage(int damage)
-    {
-        if (StatusMgr.GetActiveDebuffInstance(eDebuffType.Chills) is DebuffChills chills) damage = Rounding.RoundAway(chills.GetRatio() * damage);
-        damage = Rounding.Saturate((long)damage + PowerPoint - StatusMgr.GetDebuffValue(eDebuffType.Suppression));
-        if (curTarget?.StatusMgr.GetActiveDebuffInstance(eDebuffType.Vulnerable) is DebuffVulnerable vulnerable)
-            damage = Rounding.RoundAway(vulnerable.GetRatio() * damage);
-        return Math.Max(1, damage);
     }
 
     /// <summary>Drops the plan; its icons fade.</summary>
     public void PatternClear()
     {
         for (var i = 0; i < PatternParent?.Children.Length; i++) PatternParent.Children[i].Get<UIEntityBuffItem>()?.HidePatternItem();
-        SetPatternList.Clear();
-        ActionIconList.Clear();
+        Forget();
     }
 
     /// <summary>Drops the plan with its icons at once.</summary>
     public void PatternDelete()
     {
         for (var i = (PatternParent?.Children.Length ?? 0) - 1; i >= 0; i--) Pools.Return(PatternParent!.Children[i]);
-        SetPatternList.Clear();
-        ActionIconList.Clear();
+        Forget();
     }
 
     public void HidePatternGroup(bool isHide)
@@ -159,6 +156,7 @@ public partial class Enemy
             var step = SetPatternList[i];
             ResetStopAction();
             if (step.patternName == EnemyPattern.Attack) yield return ActionsOver;
+            begun = i + 1;
             Play(step, player);
             if (PatternParent is { Children: [var first, ..] }) first.Get<UIEntityBuffItem>()?.HidePatternItem();
             yield return ActionsOver;
@@ -177,6 +175,13 @@ public partial class Enemy
     public void GetReady(float pause)
     {
         if (SetPatternList is [var first, ..]) SwingBefore(first, pause);
+    }
+
+    private void Forget()
+    {
+        SetPatternList.Clear();
+        ActionIconList.Clear();
+        begun = 0;
     }
 
     private void Play(Pattern step, Player player)
@@ -214,8 +219,8 @@ public partial class Enemy
         var icons = EnemyActionManager.instance;
         return step.patternName switch
         {
-            EnemyPattern.Attack => icons.ShowAttackItem(parent, ShownValue(step)),
-            EnemyPattern.Shield => icons.ShowShieldItem(parent, ShownValue(step)),
+            EnemyPattern.Attack => icons.ShowAttackItem(parent, EnemyComputeDamage(step.value)),
+            EnemyPattern.Shield => icons.ShowShieldItem(parent, ComputeShield(step.value)),
             EnemyPattern.Strength => icons.ShowBuffItem(parent, step.value),
             EnemyPattern.Debuff => icons.ShowDeBuffItem(parent, step.value, step.debuffType),
             _ => ShowAbility(),
@@ -227,13 +232,6 @@ public partial class Enemy
             return icons.ShowAbilityItem(parent, step.value, () => ability.GetDescInfo(abilityStep));
         }
     }
-
-    private int ShownValue(Pattern step) => step.patternName switch
-    {
-        EnemyPattern.Attack => EnemyComputeDamage(step.value),
-        EnemyPattern.Shield => ComputeShield(step.value),
-        _ => step.value,
-    };
 
     private void AddIntentRows()
     {

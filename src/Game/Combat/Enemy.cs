@@ -166,6 +166,7 @@ public partial class Enemy : Entity
         Log.Info($"{Object.Name}가 죽었습니다.");
         if (Object.Get<Collider>() is { } hitBox) hitBox.Enabled = false;
         if (LastAttacker is Player { PlayerStateManager.IsDisarrayShot: true }) AchievementManager.Unlock(eAchievement.Battle_Confusion_19);
+        BattleSystem?.ComputeEnemyState(); // others may have counted on it
         return base.Death();
     }
 

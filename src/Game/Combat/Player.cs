@@ -67,6 +67,7 @@ public sealed partial class Player : Entity
         GlobalClickHandler?.SetActiveDrag(false, false);
         WeaponBehavior?.TurnOffWeapon();
         AllowTooltips(true);
+        StatusMgr.OnMyTurnOver();
     }
 
     public override void ShowEntity(bool showCharacter, float fadeTime) => Graphics?.ShowGraphics(showCharacter, fadeTime);

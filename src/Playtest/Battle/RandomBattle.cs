@@ -30,7 +30,7 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
     }
 
     /// <summary>Any wards and relics against any enemies that appear together in a run.</summary>
-    private static BattleSetup Draw(string pupil, int speed, Random chance) => new()
+    internal static BattleSetup Draw(string pupil, int speed, Random chance) => new()
     {
         Pupil = pupil,
         Watch = chance.Next(21),

@@ -73,6 +73,25 @@ public class BlowAbilityTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>The sign that it counted on has long been given to another.</summary>
+    [Fact]
+    public void AfterAMissedBurstNobodyCountsOn()
+    {
+        using var battle = Meet("OneShoeFever");
+        var (foe, me) = (battle.Enemies[0], battle.Player);
+        while (foe.BuffAbilityList.Count > 0)
+        {
+            me.AddShield(99);
+            battle.PassTurn();
+        }
+        foe.Give(eDebuffType.Fainting, 1);
+        battle.PassTurn();
+        me.Give(eBuffType.Critical, 7);
+        battle.PassTurn();
+        Assert.Equal(7, Assert.Single(me.StatusMgr.statusParent!.GetAllInChildren<UIEntityBuffItem>(), static sign => sign.DescInfo.Type is eBuffType.Critical).GetValue());
+        Assert.Empty(battle.Faults);
+    }
+
     [Fact]
     public void APupilWhomTheBowlKillsHasLostAlthoughItIsGoneToo()
     {

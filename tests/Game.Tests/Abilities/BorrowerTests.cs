@@ -157,7 +157,7 @@ public class BorrowerTests
         var hp = battle.Player.CurrentHp;
         battle.UntilFoes();
         Assert.Equal(hp - 2 * mask.Strength, battle.Player.CurrentHp);
-        Assert.All([eDebuffType.Chills, eDebuffType.Break, eDebuffType.Vulnerable], debuff => Assert.True(battle.Player.StatusMgr.HasDebuffType(debuff)));
+        Assert.All([eDebuffType.Chills, eDebuffType.Break, eDebuffType.Vulnerable], debuff => Assert.Equal(mask.Strength, battle.Player.StatusMgr.GetDebuffValue(debuff)));
         Assert.Empty(battle.Faults);
     }
 
@@ -168,6 +168,8 @@ public class BorrowerTests
         var ability = (SawToothedWitchAbility)archer.AbilityBase!;
         for (var i = 0; i < 3; i++) battle.Battle.ScrollSpawner.Spawn(new(new(ability.Mask, 0)));
         battle.Plan(archer, 3);
+        battle.Game.RunFrames(1);
+        Assert.Equal(3 * ability.VengefulShotDamage, archer.ActionIconList[0].GetValue());
         battle.UntilFoes();
         var hp = battle.Player.CurrentHp;
         Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp, 20));

@@ -67,7 +67,7 @@ public class CurseAbilityTests
 
         Assert.Equal(isPunished && curse == ScrollDebuff.Sulkiness ? SulkinessDeckDebuff.Damage : 0, hp - player.CurrentHp);
         Assert.Equal(isPunished && curse == ScrollDebuff.Prank ? PrankDeckDebuff.Suppression : 0, player.StatusMgr.GetDebuffValue(eDebuffType.Suppression));
-        Assert.Equal(isPunished && curse == ScrollDebuff.Prank, player.StatusMgr.HasDebuffType(eDebuffType.Break));
+        Assert.Equal(isPunished && curse == ScrollDebuff.Prank ? PrankDeckDebuff.Break : 0, player.StatusMgr.GetDebuffValue(eDebuffType.Break));
         Assert.Empty(ward.debuffTurn);
         Assert.Empty(battle.Faults);
     }

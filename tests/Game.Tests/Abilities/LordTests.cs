@@ -45,6 +45,22 @@ public class LordTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>The player could not know more when it ended its turn.</summary>
+    [Fact]
+    public void WhoWakesTheBeastWhenItsTurnBeginsGetsTheBlowOfTheSon()
+    {
+        using var battle = Meet("TheGoodSon");
+        var (player, son) = (battle.Player, battle.Enemies[0]);
+        battle.Plan(son, 0);
+        son.ConsumeHP(son.CurrentHp - 5, player);
+        son.ApplyPoisonDamage(9);
+        var (hp, blow) = (player.CurrentHp, son.ActionIconList[0].GetValue());
+        battle.PassTurn();
+        Assert.Equal((1, hp - blow), (son.attackSpriteIndex, player.CurrentHp));
+        Assert.InRange(son.PlanIndex, 2, 3);
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>Whoever misses a turn skips what was planned for it, but never the last plan; and the heads grow again also when nobody is dizzy.</summary>
     [Fact]
     public void TheQuarrellingKingPlaysHisPlansInOrderUntilAllHeadsHaveStruck()

@@ -57,13 +57,17 @@ public class DebuffTests
         },
         [eDebuffType.Fainting] = (duel, me, foe) =>
         {
+            foe.EnemyPatternSetup(me);
             foe.Give(eDebuffType.Fainting, 1);
-            foe.Plan(new Pattern { patternName = EnemyPattern.Attack, minValue = 6, maxValue = 6 });
+            Assert.Empty(foe.ActionIconList); // nobody announces what will not come
+            foe.EnemyPatternSetup(me);
+            Assert.Empty(foe.ActionIconList);
             foe.Start(foe.EnemyPatternPlay(me));
             Assert.True(foe.isPatternEnd);
             duel.Game.Run(1);
             Assert.Equal(50, me.CurrentHp);
             foe.StatusMgr.OnMyTurnEnd();
+            foe.EnemyPatternSetup(me);
             foe.Start(foe.EnemyPatternPlay(me));
             Assert.False(foe.isPatternEnd);
         },

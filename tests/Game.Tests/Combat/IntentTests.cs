@@ -49,6 +49,58 @@ public class IntentTests
         Assert.Equal(50 - shown, duel.Player.CurrentHp);
     }
 
+    /// <summary>Foes act front to back, and each of its steps counts once.</summary>
+    [Fact]
+    public void ABlowIsAnnouncedWithAllThatComesBeforeIt()
+    {
+        using var duel = new Duel(40, 40);
+        var (front, back) = (duel.Enemy, duel.Battle.Enemies[1]);
+        front.Plan(new Pattern { patternName = EnemyPattern.Debuff, debuffType = eDebuffType.Vulnerable, minValue = 1, maxValue = 1 });
+        back.curTarget = duel.Player;
+        back.Plan(new Pattern { patternName = EnemyPattern.Strength, minValue = 2, maxValue = 2 });
+        back.Plan(Attack(8));
+        duel.Battle.ComputeEnemyState();
+        var blow = back.ActionIconList[1];
+        Assert.Equal(13, blow.GetValue());
+        duel.Player.Give(eBuffType.DebuffImmunity, 1);
+        Assert.Equal(10, blow.GetValue());
+        duel.Player.StatusMgr.RemoveBuff(eBuffType.DebuffImmunity);
+        Assert.Equal(13, blow.GetValue());
+        front.TakeDamage(99, duel.Player);
+        Assert.Equal(10, blow.GetValue());
+
+        back.OnEffectExecutedHandler += () => back.Stop(false);
+        back.Start(back.EnemyPatternPlay(duel.Player));
+        duel.Game.Run(0.2f);
+        Assert.Equal((2, 10), (back.PowerPoint, blow.GetValue()));
+        duel.Game.Run(2);
+        Assert.Equal(40, duel.Player.CurrentHp);
+    }
+
+    /// <summary>The last lords strike first on the last watch, when the player's statuses have just lost a turn.</summary>
+    [Theory]
+    [InlineData(19, 13)]
+    [InlineData(20, 10)]
+    public void WhatEndsBeforeABlowIsNotAnnouncedWithIt(int watch, int announced)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Act = 2, Node = NodeType.Boss, Watch = watch, Enemies = "TheHungryGate" }).AtAim();
+        var (gate, hp) = (battle.Enemies[0], battle.Player.CurrentHp);
+        battle.Plan(gate, (EnemyPattern.Attack, 9)); // the watch adds a tenth
+        battle.Player.Give(eDebuffType.Vulnerable, 1);
+        Assert.Equal(announced, gate.ActionIconList[0].GetValue());
+        battle.PassTurn();
+        Assert.Equal(hp - announced, battle.Player.CurrentHp);
+    }
+
+    /// <summary>Ten turns on the last watch, in which every number on an icon must be true.</summary>
+    [Theory]
+    [InlineData("DrumImp")]
+    [InlineData("SandalImp")]
+    [InlineData("QuillRoc")]
+    [InlineData("TheQuarrellingKing")]
+    [InlineData("TheLanternBride")]
+    public void FoesStrikeAsTheyAnnounce(string foe) => Assert.Empty(IntentTrial.Run(foe, watch: 20, turns: 10, seed: 5));
+
     [Fact]
     public void AnEnemyPlaysItsStepsUntilTheBattleIsDecided()
     {

@@ -22,6 +22,15 @@ public class StatusTests
         Assert.Equal((0, 0), (status.BaseValue, status.remainingTurns));
     }
 
+    /// <summary>Foes that use the player's wards may have too small a share for a whole turn.</summary>
+    [Fact]
+    public void WhatWouldLastNoTurnDoesNotCome()
+    {
+        using var duel = new Duel(40);
+        Assert.Null(duel.Player.Give(eDebuffType.Vulnerable, 0));
+        Assert.Empty(duel.Player.StatusMgr.ActiveStatus);
+    }
+
     [Theory]
     [InlineData(eBuffStackingBehavior.None, new[] { 2, 0, 0 })]
     [InlineData(eBuffStackingBehavior.NewInstanceFIFO, new[] { 2, 1, 0 })]

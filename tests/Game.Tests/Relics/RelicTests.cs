@@ -150,10 +150,14 @@ public class RelicTests
         Of<FirstTurnStrengthEffect>("RunningStart", r => $"power {r.strengthAmount}, then power -{r.strengthAmount}", (t, _) => $"{t.Start}, then {t.WhatChanges(t.PassTurn)}"),
         Of<AddDisarrayStrengEffect>("DrunkardsCompass", r => $"Disarray {r.disarrayTurn}, power {r.addStrength}", (t, _) => $"{t.Statuses}, {t.Start}"),
         Of<SpawnScrollsOnBattleStart>("OverstuffedSatchel", r => $"wards {r.spawnCount}", (t, r) => BringWards(t, r)),
-        Of<CompoundRelicEffect>("BlindfoldOfPlenty", _ => "wards 2, 0 attacks announced", (t, r) =>
+        Of<CompoundRelicEffect>("BlindfoldOfPlenty", _ => "wards 2, ??? 6, ??? 6", (t, r) =>
         {
-            t.Enemies[0].Plan(new Pattern { patternName = EnemyPattern.Attack, maxValue = 5 });
-            return $"{BringWards(t, r.subEffects.OfType<SpawnScrollsOnBattleStart>().Single())}, {t.Enemies[0].attackCount} attacks announced";
+            var foe = t.Enemies[0];
+            foe.PatternDelete();
+            foe.Plan(new Pattern { patternName = EnemyPattern.Attack, minValue = 6, maxValue = 6 });
+            foe.Plan(new Pattern { patternName = EnemyPattern.Attack });
+            var plans = foe.ActionIconList.Zip(foe.SetPatternList, static (icon, step) => $"{icon.DescInfo.Title} {step.value}");
+            return $"{BringWards(t, r.subEffects.OfType<SpawnScrollsOnBattleStart>().Single())}, {string.Join(", ", plans)}";
         }),
         Of<SummonWispOnBattleStartEffect>("BottledEmber", r => $"{r.summonDuration} turns, foes -{r.damage} 0 0", LightUp),
         Of<SummonWispOnBattleStartEffect>("LamplightersPole", r => $"{r.summonDuration} turns, foes -{r.damage} 0 0", LightUp),

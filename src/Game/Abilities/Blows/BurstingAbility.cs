@@ -24,7 +24,7 @@ public abstract class BurstingAbility : EnemyAbilityBase
             _selfEnemy.HideAbility(fuse); // now the plan tells
             return last;
         }
-        fuse.SetBuffValueText(Turns - turn);
+        if (turn < Turns) fuse.SetBuffValueText(Turns - turn); // later the sign belongs to somebody else
         return _selfEnemy.DrawPlan(0, last);
     }
 

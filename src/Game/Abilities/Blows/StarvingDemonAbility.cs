@@ -7,11 +7,8 @@ public sealed class StarvingDemonAbility : BurstingAbility
 
     protected override Template Blast => Bursts.Bowl;
 
-    private int Damage => _selfEnemy.EnemyComputeDamage(BombDamage);
-
-    public override bool IsAttack(int step) => true;
-    public override DescInfo GetDescInfo(int step) => Describe(eAbilityType.SelfDestruction, "SelfDestruction", Damage);
-    public override void AbilityComputeState(UIEntityBuffItem item) => item.SetValueText(Damage, BombDamage);
+    public override int? GetBlow(int step) => BombDamage;
+    public override DescInfo GetDescInfo(int step) => Describe(eAbilityType.SelfDestruction, "SelfDestruction", _selfEnemy.EnemyComputeDamage(BombDamage));
 
     protected override void HurtPlayer() => _selfEnemy.Attack(Player, BombDamage);
 }

@@ -19,7 +19,6 @@ public sealed class UnkillableIronEatingBeastAbility : EnemyAbilityBase
     public int HardScalesDecrease { get; init; } = 2;
 
     private int HammerDamage => IronSmashDamage + IronSmashIncrease * shieldsEaten;
-    private int ShownDamage => _selfEnemy.EnemyComputeDamage(HammerDamage);
 
     public override int SelectPatternIndex()
     {
@@ -28,16 +27,11 @@ public sealed class UnkillableIronEatingBeastAbility : EnemyAbilityBase
         return plan;
     }
 
-    public override bool IsAttack(int step) => _selfEnemy.PlanIndex == HammerPlan;
+    public override int? GetBlow(int step) => _selfEnemy.PlanIndex == HammerPlan ? HammerDamage : null;
 
     public override DescInfo GetDescInfo(int step) => _selfEnemy.PlanIndex == CoatPlan
         ? Describe(eAbilityType.HardScales, "HardScales", HardScalesTurn, HardScalesDecrease)
-        : Describe(eAbilityType.IronSmash, "IronSmash", ShownDamage, IronSmashIncrease);
-
-    public override void AbilityComputeState(UIEntityBuffItem item)
-    {
-        if (_selfEnemy.PlanIndex == HammerPlan) item.SetValueText(ShownDamage, IronSmashDamage);
-    }
+        : Describe(eAbilityType.IronSmash, "IronSmash", _selfEnemy.EnemyComputeDamage(HammerDamage), IronSmashIncrease);
 
     public override int TakeDamageCompute(int damage) => coatTurns > 0 ? Math.Max(0, damage - HardScalesDecrease) : damage;
 

@@ -17,7 +17,7 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
     /// <summary>Steps of her ability that were played in this turn.</summary>
     private int deeds;
 
-    /// <summary>What the masks that she took back are worth.</summary>
+    /// <summary>What the masks are worth that stand on the field, or that stood there when her turn began.</summary>
     private int vengeance;
 
     public int SorrowAndJoySpawnCount { get; init; } = 6;
@@ -45,9 +45,11 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
     {
         (Masks, _) => Describe(eAbilityType.SorrowAndJoy, "SorrowAndJoy", SorrowAndJoySpawnCount),
         (Evasion, 0) => new(Texts["PatternNameDesc/Keyword_Evasion"], Texts.Format("PatternInfoDesc/Buff_Evasion", 1), eBuffType.Avoidance),
-        (Vengeance, 0) => Describe(eAbilityType.VengefulShot, "Vengeful", VengefulShotDamage),
+        (Vengeance, 0) => Describe(eAbilityType.VengefulShot, "Vengeful", vengeance > 0 ? _selfEnemy.EnemyComputeDamage(vengeance) : 0, VengefulShotDamage),
         _ => Describe(eAbilityType.SorrowfulShot, "Shot", BorrowedStrength),
     };
+
+    public override int? GetBlow(int step) => (_selfEnemy.PlanIndex, step) == (Vengeance, 0) && vengeance > 0 ? vengeance : null;
 
     protected override void SetAbility()
     {
@@ -56,9 +58,21 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
         _selfEnemy.OnDeadHandler += static () => AchievementManager.Unlock(eAchievement.BossBattle_Geochinyeo_7);
     }
 
+    /// <summary>Every mask that is broken makes the coming blow weaker, before everybody's eyes.</summary>
+    protected override void OnUpdate()
+    {
+        if (!_battleSystem.Exists || !_selfEnemy.isPatternEnd) return;
+        var worth = 0;
+        foreach (var thing in Field.spawnedEnemyObs)
+            if (thing is SorrowAndJoyObstruction) worth += VengefulShotDamage;
+        if (worth == vengeance) return;
+        vengeance = worth;
+        _selfEnemy.ComputeState();
+    }
+
     private void Begin()
     {
-        deeds = vengeance = 0;
+        deeds = 0;
         if (_selfEnemy.PlanIndex == Vengeance) _selfEnemy.Act(TakeMasksBack());
     }
 
@@ -86,7 +100,7 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
         }
     }
 
-    /// <summary>The masks come home one after another, and with each the coming blow grows.</summary>
+    /// <summary>The masks come home one after another.</summary>
     private Steps TakeMasksBack()
     {
         using var action = _selfEnemy.BeginAction();
@@ -95,8 +109,6 @@ public sealed class SawToothedWitchAbility : BorrowerAbility
             ShowSkill(Recall, 0.5f);
             AudioController.PlaySound(new("rage"), 0.7f);
             mask.VanishInto(Bow, 0.4f);
-            vengeance += VengefulShotDamage;
-            _selfEnemy.ActionIconList[0].SetBuffValueText(_selfEnemy.EnemyComputeDamage(vengeance));
             yield return Wait.Seconds(0.5f);
         }
     }

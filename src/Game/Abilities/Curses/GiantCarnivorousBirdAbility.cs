@@ -58,7 +58,7 @@ public sealed class GiantCarnivorousBirdAbility : EnemyAbilityBase
         }
     }
 
-    /// <summary>The blow of the same turn does not wait for it.</summary>
+    /// <summary>The blow of the same turn was announced without what comes of it.</summary>
     private Steps CallFeathers()
     {
         ShowSkill(1, SkillTime);
@@ -68,6 +68,7 @@ public sealed class GiantCarnivorousBirdAbility : EnemyAbilityBase
         foreach (var feather in called) feather.Retrieval(_selfEnemy.Middle);
         isPowerUp = called.Count > 0;
         yield return Wait.Seconds(CallTime);
+        yield return Wait.Until(() => _selfEnemy.isPatternEnd);
         _selfEnemy.AddPower(called.Count);
     }
 }

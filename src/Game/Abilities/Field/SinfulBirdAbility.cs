@@ -13,8 +13,7 @@ public sealed class SinfulBirdAbility : EnemyAbilityBase
     private int Sum => GameDataManager.instance.Run.Watch.NormalEnemyAttack(DamagePerWard * Wards.Count);
 
     public override DescInfo GetDescInfo(int step) => Describe(eAbilityType.AccumulatedResentment, "AccumulatedResentment");
-    public override bool IsAttack(int step) => true;
-    public override void AbilityComputeState(UIEntityBuffItem item) => item.SetValueText(_selfEnemy.EnemyComputeDamage(Sum), Sum);
+    public override int? GetBlow(int step) => Sum;
 
     protected override void SetAbility() => _selfEnemy.OnAbilityHandler += () => _selfEnemy.Act(PresentTheBill());
 

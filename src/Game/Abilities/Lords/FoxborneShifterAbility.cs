@@ -51,7 +51,7 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
             stats.SetMaxHp(beastHp);
             stats.SetCurrentHp(beastHp);
             Bar.Setup(beastHp, 0, neverDie: false, overMax: false);
-            if (_selfEnemy.isPatternEnd) _selfEnemy.PatternClear();
+            if (CanPlan) _selfEnemy.PatternClear();
             _selfEnemy.Act(Alone(Wake()));
         }
         else if (MustRage)
@@ -60,6 +60,8 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
         }
     }
 
+    /// <summary>Once the player can do nothing more, it does what it has announced, whatever it has become.</summary>
+    private bool CanPlan => _selfEnemy.isPatternEnd && _battleSystem.TurnState != eTurnState.EnemyTurn;
     private bool MustRage => face == Face.Beast && _selfEnemy.CurrentHp > 0 && _selfEnemy.CurrentHp <= beastRageHp;
 
     /// <summary>Everybody waits in the dark.</summary>
@@ -103,7 +105,7 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
         AudioController.PlaySound(new("rage"));
         _selfEnemy.SetHitEffect((int)face);
         _selfEnemy.SetHitSound((int)face);
-        if (_selfEnemy.isPatternEnd) _selfEnemy.EnemyPatternSetup(Player);
+        if (CanPlan) _selfEnemy.EnemyPatternSetup(Player);
     }
 
     /// <summary>Also the places of its looks at work, its blows and their sounds.</summary>

@@ -34,6 +34,9 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
     private int SeductionCount => isLit ? rageSeductionCount : seductionCount;
     private int SpiritAbsorptionDamage => isLit ? rageSpiritAbsorptionDamage : spiritAbsorptionDamage;
 
+    /// <summary>Raised like any attack that she plans.</summary>
+    private int Bite => GameDataManager.instance.Run.Watch.BossEnemyAttack(SpiritAbsorptionDamage);
+
     private IEnumerable<SpawnObjectInfo> WonOver =>
         _battleSystem.ScrollSpawner.SpawnedList.Where(static card => card.CurrentItem?.debuffTurn.ContainsKey(ScrollDebuff.Seduction) == true);
 
@@ -42,6 +45,7 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
         _selfEnemy.OnAbilityHandler += Act;
         _selfEnemy.OnDeadHandler += static () => AchievementManager.Unlock(eAchievement.BossBattle_NineTailedFox_6);
         Player.OnUseDeck += FillBead;
+        _battleSystem.ScrollSpawner.OnDeckStateChangedHandler += _battleSystem.ComputeEnemyState; // without wards there is no feast
         beadSign = _selfEnemy.ShowAbility(0, () => Describe(eAbilityType.FoxBead, "FoxBead", maxFoxBeadStack, foxBeadPower), showZero: true);
     }
 
@@ -58,8 +62,10 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
         Deed.Delusion => DescribeDelusion(),
         Deed.FoxFire => Describe(eAbilityType.FoxFire, "FoxFire", FoxFireCount),
         Deed.Seduction => Describe(eAbilityType.Seduction, "Seduction", SeductionCount),
-        _ => Describe(eAbilityType.SpiritAbsorption, "SpiritAbsorption", SpiritAbsorptionDamage),
+        _ => Describe(eAbilityType.SpiritAbsorption, "SpiritAbsorption", _selfEnemy.EnemyComputeDamage(Bite)),
     };
+
+    public override int? GetBlow(int step) => (Deed)_selfEnemy.PlanIndex == Deed.SpiritAbsorption && WonOver.Any() ? Bite : null;
 
     private static DescInfo DescribeDelusion() => Describe(eAbilityType.Delusion, "Delusion");
 

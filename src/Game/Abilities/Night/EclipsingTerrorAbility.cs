@@ -62,10 +62,7 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         _ => Describe(eAbilityType.Whisper, "Whisper", WhisperFearStack),
     };
 
-    public override void AbilityComputeState(UIEntityBuffItem item)
-    {
-        if (_selfEnemy.PlanIndex == TheEnd) item.SetValueText(_selfEnemy.EnemyComputeDamage(TheEndDamage), TheEndDamage);
-    }
+    public override int? GetBlow(int step) => _selfEnemy.PlanIndex == TheEnd ? TheEndDamage : null;
 
     /// <param name="change">Below 0 it loses some, but no more than there is.</param>
     public void AddFear(int change)

@@ -15,11 +15,15 @@ public sealed class DebuffVulnerable : StatusBase
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        var relic = (owner as Player)?.RelicMgr.GetRelic<WeakenVulnerableEffect>();
-        relic?.PlayRelicIconEffect();
-        ratio = relic is null ? defaultRatio : weakenedRatio;
+        ProtectionOf(owner)?.PlayRelicIconEffect();
+        ratio = RatioFor(owner);
     }
 
     public override int ModifyTakeDamage(int damage, Entity? attacker) => Rounding.RoundAway(ratio * damage);
     public float GetRatio() => ratio;
+
+    /// <summary>The ratio with which the status would come to somebody.</summary>
+    public float RatioFor(Entity owner) => ProtectionOf(owner) is null ? defaultRatio : weakenedRatio;
+
+    private static WeakenVulnerableEffect? ProtectionOf(Entity owner) => (owner as Player)?.RelicMgr.GetRelic<WeakenVulnerableEffect>();
 }

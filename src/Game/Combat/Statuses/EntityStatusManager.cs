@@ -6,6 +6,10 @@ public sealed partial class EntityStatusManager : Component
     /// <summary>Every kind of buff given since the bearer's last turn start.</summary>
     private readonly HashSet<eBuffType> gainedBuffsThisTurn = [];
 
+    /// <summary>What has come since the bearer could do nothing more in its turn. The end of that turn takes nothing of it.</summary>
+    private readonly List<StatusBase> latecomers = [];
+    private bool isTurnOver;
+
     /// <summary>Lists for walks in which statuses may come and go.</summary>
     private readonly Stack<List<StatusBase>> spareLists = [];
 
@@ -37,10 +41,13 @@ public sealed partial class EntityStatusManager : Component
     /// <summary>Whether such a buff was given since the bearer's last turn start.</summary>
     public bool WasBuffGainedThisTurn(eBuffType type) => gainedBuffsThisTurn.Contains(type);
 
-    /// <summary>Applies a status, or merges it into the live one. None when it was refused, or when there is no template.</summary>
+    /// <summary>
+    /// Applies a status, or merges it into the live one. None when it was refused, when there is no template, or when it would last no turn:
+    /// foes use only a share of the player's wards.
+    /// </summary>
     public StatusBase? AddBuff(StatusBase? newStatus, int baseValue, object? extraData = null)
     {
-        if (newStatus is null) return null;
+        if (newStatus is null || newStatus.IsDisplayTurn && baseValue <= 0) return null;
         if (newStatus.StatusType == eStatusType.Buff) gainedBuffsThisTurn.Add(newStatus.BuffType);
         else if (IsRefused(newStatus.DebuffType)) return null;
 
@@ -55,6 +62,7 @@ public sealed partial class EntityStatusManager : Component
             status = newStatus.Copy();
             status.OnInitApply(baseValue, ownerEntity, extraData);
             ActiveStatus.Add(status);
+            if (isTurnOver) latecomers.Add(status);
             if (!status.HideIcon) PlayerBuffIconManager.instance.ShowBuffIcon(status, newStatus.StatusSO.HaveTurn ? turnStatusParent : statusParent);
         }
         StatusesChanged();
@@ -96,6 +104,7 @@ public sealed partial class EntityStatusManager : Component
     public void ProcessBuffTicks(eBuffTickTiming timing)
     {
         var due = Snapshot(timing);
+        if (timing == eBuffTickTiming.OnMyTurnEnd) due.RemoveAll(latecomers.Contains);
         for (var i = 0; i < due.Count; i++)
         {
             var first = due[i];
@@ -120,7 +129,16 @@ public sealed partial class EntityStatusManager : Component
         ProcessBuffTicks(eBuffTickTiming.OnMyTurnStart);
     }
 
-    public void OnMyTurnEnd() => ProcessBuffTicks(eBuffTickTiming.OnMyTurnEnd);
+    /// <summary>The bearer can do nothing more in its turn, which ends as soon as everything has happened that belongs to its end.</summary>
+    public void OnMyTurnOver() => isTurnOver = true;
+
+    public void OnMyTurnEnd()
+    {
+        ProcessBuffTicks(eBuffTickTiming.OnMyTurnEnd);
+        isTurnOver = false;
+        latecomers.Clear();
+    }
+
     public void OnOpponentTurnEnd() => ProcessBuffTicks(eBuffTickTiming.OnOpponentTurnEnd);
     public void OnTakeDamage() => ProcessBuffTicks(eBuffTickTiming.OnTakeDamage);
     public void OnCauseDamage() => ProcessBuffTicks(eBuffTickTiming.OnCauseDamage);

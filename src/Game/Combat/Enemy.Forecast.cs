@@ -1,0 +1,42 @@
+namespace Game;
+
+// What a blow will do when it comes: players shield exactly what is announced.
+public partial class Enemy
+{
+    /// <summary>The damage that an attack would do as the next deed of the enemy.</summary>
+    public int EnemyComputeDamage(int damage) => ComputeDamage(damage, begun);
+
+    /// <summary>The damage that an attack would do in the place of this step of the plan, after all that is to come before it.</summary>
+    private int ComputeDamage(int damage, int place)
+    {
+        if (StatusMgr.GetActiveDebuffInstance(eDebuffType.Chills) is DebuffChills chills) damage = Rounding.RoundAway(chills.GetRatio() * damage);
+        long sum = damage + (long)PowerPoint - StatusMgr.GetDebuffValue(eDebuffType.Suppression);
+        for (var i = begun; i < place; i++)
+            if (SetPatternList[i] is { patternName: EnemyPattern.Strength, value: var gain }) sum += StatusMgr.ApplyPowerGainedMods(gain);
+        damage = Rounding.Saturate(sum);
+        if (curTarget.Exists && VulnerabilityOf(curTarget, place) is { } ratio) damage = Rounding.RoundAway(ratio * damage);
+        return Math.Max(1, damage);
+    }
+
+    /// <summary>By how much the target's Vulnerable raises a hit then; none where it bears none, and nobody gives it any before.</summary>
+    private float? VulnerabilityOf(Entity target, int place)
+    {
+        var statuses = target.StatusMgr;
+        var turnsToPass = BattleSystem is { IsTurnEndAhead: true } ? 1 : 0;
+        if (statuses.GetActiveDebuffInstance(eDebuffType.Vulnerable) is DebuffVulnerable vulnerable && vulnerable.remainingTurns > turnsToPass) return vulnerable.GetRatio();
+        var refusals = statuses.GetBuffValue(eBuffType.DebuffImmunity);
+        var foes = BattleSystem?.Enemies;
+        var isComing = false;
+        for (var i = 0; i < foes?.Count && foes[i] != this; i++) isComing |= !foes[i].IsDead && foes[i].WillExpose(foes[i].SetPatternList.Count, ref refusals);
+        isComing |= WillExpose(place, ref refusals);
+        return isComing && statuses.GetDebuffBaseForType(eDebuffType.Vulnerable) is DebuffVulnerable coming ? coming.RatioFor(target) : null;
+    }
+
+    /// <summary>Whether a step that is to come before this place makes the target Vulnerable. The first debuffs may be refused.</summary>
+    private bool WillExpose(int place, ref int refusals)
+    {
+        for (var i = begun; i < place; i++)
+            if (SetPatternList[i] is { patternName: EnemyPattern.Debuff, debuffType: var type } && --refusals < 0 && type == eDebuffType.Vulnerable) return true;
+        return false;
+    }
+}
