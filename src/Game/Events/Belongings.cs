@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the pupil had before an answer.</summary>
-public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<RelicSO> Relics)
+public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<RelicSO> Relics, IReadOnlyList<DeckData> Wards)
 {
     private const float Height = 96;
 
@@ -15,10 +15,11 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
         var hp = Game.Saves.Run.saveStats!;
         return new(
             hp.CurrentHp, hp.MaxHp, Game.Purse.Coins,
-            [.. Game.Satchel.Relics, .. Game.Saves.Run.mysteryRelicList.Select(static lent => Game.GetMysteryEventRelicSO(lent.id)).OfType<RelicSO>()]);
+            [.. Game.Satchel.Relics, .. Game.Saves.Run.mysteryRelicList.Select(static lent => Game.GetMysteryEventRelicSO(lent.id)).OfType<RelicSO>()],
+            [.. Game.Satchel.Wards.DeckList]);
     }
 
-    /// <summary>What has come and gone since then, each thing with its picture.</summary>
+    /// <summary>What has come and gone since then, each thing with its picture. Relics and wards also tell what they do.</summary>
     public SceneObject[] Changes()
     {
         var now = Now();
@@ -26,7 +27,7 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
         if (now.MaxHp != MaxHp) changes.Add(Change("hud-heart", $"{now.Hp}/{now.MaxHp}", now.MaxHp > MaxHp));
         else if (now.Hp != Hp) changes.Add(Change("hud-heart", $"{now.Hp - Hp:+0;-0}", now.Hp > Hp));
         if (now.Coins != Coins) changes.Add(Change("hud-coin", $"{now.Coins - Coins:+0;-0}", now.Coins > Coins));
-        return [.. changes, .. now.Relics.Except(Relics).Select(static relic => Picture(relic.SpawnSprite!))];
+        return [.. changes, .. now.Relics.Except(Relics).Select(static relic => DrawnRelic.Make(relic, Height)), .. now.Wards.Except(Wards).Select(Picture)];
     }
 
     private static SceneObject Change(string picture, string number, bool isMore) => new(number)
@@ -43,6 +44,11 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
         ],
     };
 
-    private static SceneObject Picture(Picture picture) =>
-        new(picture.Name) { Rect = new() { SizeBeyondAnchors = new(Height) }, Components = [new Image(picture) { KeepsShape = true }] };
+    private static SceneObject Picture(DeckData ward)
+    {
+        var item = CharacterDeckItem.Make(new() { SizeBeyondAnchors = new(0.77f * Height, Height) }, isInScene: false);
+        item.Setup(ward.SO, count: 1, ward.UpgradeLevel);
+        item.deckCountTxt.Object.Active = false;
+        return item.Object;
+    }
 }

@@ -6,13 +6,13 @@ public sealed class MysteryEventManager : Component
     /// <summary>Seconds between the picture and the tale.</summary>
     private const float PaperDelay = 0.15f;
 
-    /// <summary>How long a ward that is new to the player can be read.</summary>
-    private const float ReadTime = 1;
-
     private readonly List<MysteryAnswerBtn> answers = [];
     private readonly TalePaper tale = TalePaper.Make();
     private TalePaper? result;
     private int chosen = -1, running, coins;
+
+    /// <summary>There are wards to be read.</summary>
+    private bool hasNewWards;
 
     public required RelicManager Relics { get; init; }
     public required UIBattleTurnPanel Banner { get; init; }
@@ -60,16 +60,11 @@ public sealed class MysteryEventManager : Component
         play(WardsPanel, () => running--);
     }
 
-    /// <summary>The same for wards that have come or changed: they lie there until they have been read.</summary>
+    /// <summary>The same for wards that have come or changed: they lie there until the player has read them.</summary>
     public void ShowWards(Action<UIResultDeckListPanel, Action> play)
     {
-        Show((panel, onSeen) => play(panel, () => Start(Read(onSeen))));
-
-        static Steps Read(Action onRead)
-        {
-            yield return Wait.Seconds(ReadTime);
-            onRead();
-        }
+        hasNewWards = true;
+        Show(play);
     }
 
     /// <summary>The pupil has lost HP.</summary>
@@ -167,6 +162,7 @@ public sealed class MysteryEventManager : Component
         XeltAnalyticsManager.instance.RecordLog_MysteryEventChoice(meeting, answer);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Until(() => running == 0);
+        if (hasNewWards) yield return Start(WardsPanel.Press.WaitForPress());
         WardsPanel.Hide();
     }
 
@@ -184,6 +180,7 @@ public sealed class MysteryEventManager : Component
         Onward = Game.Run.IsEliteChallenge ? ChallengeBtn : ExitBtn;
         Onward.Object.Active = true;
         UIFocusManager.Instance?.LeadTo(Onward);
+        foreach (var picture in result.Object.GetAllInChildren<FocusableDescription>()) UIFocusManager.Instance?.Register(picture);
     }
 
     /// <summary>Whatever the stranger takes or gives flies between the purse and the picture.</summary>

@@ -21,7 +21,7 @@ public sealed class TalePaper : Component
     {
         const float Height = 330, RowHeight = 96, Margin = 44, Both = RowHeight + 2 * Margin;
         var hasRow = below.Length > 0;
-        var (group, text) = (new CanvasGroup { Alpha = 0, CatchesPointer = false }, new Label { Style = TextStyles.Tale });
+        var (group, text) = (new CanvasGroup { Alpha = 0, CatchesPointer = hasRow }, new Label { Style = TextStyles.Tale });
         var paper = new TalePaper { Group = group, Text = text };
         _ = new SceneObject("Paper")
         {
@@ -31,7 +31,7 @@ public sealed class TalePaper : Component
         };
         if (!hasRow) return paper;
         paper.Object.Add(new SceneObject("Line") { Rect = Row(Both - Margin / 2, 3, 100), Components = [new Image { Color = Color.Hex("#cdb78c") }] });
-        paper.Object.Add(new SceneObject("Row") { Rect = Row(Margin, RowHeight, 56), Components = [new RowLayout(40)], Children = [.. below] });
+        paper.Object.Add(new SceneObject("Row") { Rect = Row(Margin, RowHeight, 56), Components = [new RowLayout(below.Length > 3 ? 16 : 40)], Children = [.. below] });
         return paper;
     }
 

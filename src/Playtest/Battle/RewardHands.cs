@@ -15,7 +15,7 @@ public static class RewardHands
         {
             if (!rewards.Exists || battle.CurrentResultState == eResultState.Clear) return true;
             Press(tale.nextStepBtn);
-            Press(rewards.Opening.brpClickPanel);
+            Press(rewards.Opening.Press.Button);
             Press(rewards.uiResultDeckPanel.leaveBtn);
             var cards = rewards.Choice.Row.Object.GetAllInChildren<RewardCard>();
             if (cards is [.., { Box.Entrance.IsActive: false }] && rewards.Choice.Object.Active)

@@ -13,6 +13,7 @@ public static class MeetingHands
         {
             if (meeting.WardList.IsOpen) Choose(meeting.WardList);
             if (meeting.WardsPanel.leaveBtn.CanInteract) meeting.WardsPanel.leaveBtn.Click();
+            if (meeting.WardsPanel.Press.Object.ActiveInTree) meeting.WardsPanel.Press.Button.Click();
             return meeting.Onward.Exists;
         });
     }

@@ -168,6 +168,30 @@ public sealed class MeetingTests
         }
     }
 
+    /// <summary>As long as the player likes, and again on the paper that stays.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void NewWardsCanBeRead(InputDevice device)
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(First) { Arrange = static _ => Invite(1, effects: new EventEffect_ObtainCurseScroll { normalCount = 1, abyssCount = 1 }) });
+        var (game, press) = (meeting.Game, meeting.Manager.WardsPanel.Press.Object);
+        Assert.True(game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+        meeting.Manager.Answers[0].Button.Click();
+        Assert.True(game.RunUntil(() => press.ActiveInTree));
+        game.Run(10);
+        Assert.True(press.ActiveInTree);
+        game.Tap(device, press, Key.Return, PadButton.South);
+        Assert.True(game.RunUntil(() => meeting.Manager.Onward.Exists, limit: 5));
+        game.Run(1);
+
+        var (ward, tooltip) = (Scenes.FindFirst<CharacterDeckItem>()!.Object, Manager.DescManager);
+        game.Tap(device, ward, Key.Up, PadButton.Up);
+        game.Run(0.3f);
+        Assert.Equal(Manager.Satchel.Wards.DeckList[^1].SO.NameAt(0), tooltip.Object.GetInChildren<DescriptionItem>()!._descName.PlainText.Trim());
+    }
+
     [Fact]
     public void AWardThatChangesBecomesAnotherOne()
     {

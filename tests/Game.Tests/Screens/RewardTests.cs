@@ -13,7 +13,7 @@ public sealed class RewardTests
         using var battle = Win(NodeType.Enemy);
         var (game, rewards) = (battle.Game, battle.Battle.RewardUI!);
         var satchel = Manager.Satchel.Wards.DeckList.Select(static ward => ward.InstanceId).ToList();
-        Assert.True(game.RunUntil(() => rewards.Opening.brpClickPanel.Object.ActiveInTree));
+        Assert.True(game.RunUntil(() => rewards.Opening.Press.Button.Object.ActiveInTree));
         Assert.Equal(($"+{rewards.brpGoldVal}", false), (rewards.Opening.brpGoldTxt.Text, rewards.Opening.brpOpenRelicItem.Active));
         game.Click(new(0, -1));
         Assert.True(game.RunUntil(() => Offers().Count == 3 && Offers()[2].Box.IsInteractable));
@@ -79,7 +79,7 @@ public sealed class RewardTests
         var before = battle.Game.Session.Store.Text("Progress_0");
         Assert.True(battle.Game.RunUntil(() =>
         {
-            battle.Battle.RewardUI!.Opening.brpClickPanel.Click();
+            battle.Battle.RewardUI!.Opening.Press.Button.Click();
             return battle.Battle.RewardUI.Choice.Object.Active;
         }));
         battle.Game.Run(2);

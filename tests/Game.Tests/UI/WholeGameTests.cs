@@ -49,7 +49,7 @@ public sealed class WholeGameTests
             Assert.Equal(eTurnState.Won, stage.TurnState);
 
             var (rewards, satchel) = (stage.RewardUI!, GameDataManager.instance.Satchel.Wards.DeckList);
-            Assert.True(game.RunUntil(() => rewards.Opening.brpClickPanel.Object.ActiveInTree));
+            Assert.True(game.RunUntil(() => rewards.Opening.Press.Button.Object.ActiveInTree));
             Confirm();
             Assert.True(game.RunUntil(() => UIFocusManager.Instance!.CurrentFocus is FocusableToggle));
             Confirm();

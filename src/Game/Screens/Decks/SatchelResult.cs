@@ -9,6 +9,7 @@ public static class SatchelResult
         var group = new CanvasGroup { Alpha = 0, IsInteractable = false };
         var leave = WordButton.Red("CommonUI/Btn_Leave", UIRect.Box(800, 900, 320, 104, Anchors.Bottom));
         leave.Object.Add(new FocusableButton());
+        var press = PressAnywhere.Make();
         var root = new SceneObject("Panel")
         {
             Active = false,
@@ -18,9 +19,10 @@ public static class SatchelResult
                 new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.62f) }, new Catcher()] },
                 row,
                 new("Choice") { Rect = UIRect.Fill(), Components = [group], Children = [leave.Object] },
+                press.Object,
             ],
         };
-        var panel = new UIResultDeckListPanel { panelRoot = root, container = row.Get<ResultRow>()!, leaveBtn = leave, resultCanvasGroup = group };
+        var panel = new UIResultDeckListPanel { panelRoot = root, container = row.Get<ResultRow>()!, leaveBtn = leave, resultCanvasGroup = group, Press = press };
         _ = new SceneObject("Result") { Rect = UIRect.Fill(), Components = [panel], Children = [root] };
         return panel;
     }

@@ -20,6 +20,9 @@ public sealed class UIResultDeckListPanel : Component
     /// <summary>Holds the button, which comes when there is nothing more to see.</summary>
     public required CanvasGroup resultCanvasGroup { get; init; }
 
+    /// <summary>For whoever lets the player read on before the panel is hidden.</summary>
+    public required PressAnywhere Press { get; init; }
+
     /// <summary>Wards gained, one after another.</summary>
     public void ShowInstant(List<DeckData> resultDecks, Action? onComplete) => Play(Gain(resultDecks, showsUpgrades: false), onComplete);
 
@@ -123,7 +126,7 @@ public sealed class UIResultDeckListPanel : Component
         var cards = wards.ConvertAll(ward => Add(Before(ward)));
         yield return Wait.Seconds(0.7f);
         for (var i = 0; i < wards.Count; i++) ShowUpgrade(cards[i], wards[i]);
-        yield return Wait.Seconds(1.5f);
+        yield return Wait.Seconds(0.5f);
     }
 
     private Steps Burn(List<DeckData> wards, float lookTime, float burnTime)

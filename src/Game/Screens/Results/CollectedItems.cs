@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>What was in the satchel when the run ended: its wards, and below them the relics.</summary>
 public sealed class CollectedItems : Component
 {
-    private const float Left = 68, Top = 150, Room = 530, RelicRow = 87, Gap = 36;
+    private const float Left = 26, Top = 150, Room = 530, RelicRow = 87, Gap = 36;
 
-    private static readonly Vector2 page = new(420, 666), cell = new(94, 122);
+    private static readonly Vector2 page = new(420, 666), cell = new(92, 122);
 
     public static SceneObject Make() => new("Satchel")
     {
@@ -37,13 +37,13 @@ public sealed class CollectedItems : Component
         }
         var below = Rows(kinds.Count, columns) * cell.Y * scale;
         Object.Add(new SceneObject("Line") { Rect = UIRect.Box(page, 40, Top + below - 40, 340, 2), Components = [new Image { Color = Color.Hex("#b9803a") }] });
-        for (var i = 0; i < satchel.Relics.Count; i++) Put(Relic(satchel.Relics[i]), i, below + Gap, RelicRow, 1);
+        for (var i = 0; i < satchel.Relics.Count; i++) Put(DrawnRelic.Make(satchel.Relics[i], 64), i, below + Gap, RelicRow, 1);
 
         float HeightOf(int columns) => (Rows(kinds.Count, columns) * cell.Y + Rows(satchel.Relics.Count, columns) * RelicRow) * 4 / columns + Gap;
 
         void Put(SceneObject thing, int place, float top, float rowHeight, float size)
         {
-            thing.Rect!.AnchoredPosition = UIRect.Box(page, Left + cell.X * scale * (place % columns), Top + top + rowHeight * scale * (place / columns), 0, 0).AnchoredPosition;
+            thing.Rect!.AnchoredPosition = UIRect.Box(page, Left + cell.X * scale * (place % columns + 0.5f), Top + top + rowHeight * scale * (place / columns), 0, 0).AnchoredPosition;
             thing.LocalScale = new(size * scale);
             Object.Add(thing);
         }
@@ -56,15 +56,4 @@ public sealed class CollectedItems : Component
     }
 
     private static int Rows(int count, int columns) => (count + columns - 1) / columns;
-
-    private static SceneObject Relic(RelicSO relic)
-    {
-        var handler = new DescriptionHandler();
-        handler.Explain(() => [relic.Explanation]);
-        return new(relic.CodeName)
-        {
-            Rect = new() { SizeBeyondAnchors = new(64) },
-            Components = [new Image(relic.SpawnSprite) { KeepsShape = true }, handler, new FocusableDescription(), new UIButtonAnimation()],
-        };
-    }
 }

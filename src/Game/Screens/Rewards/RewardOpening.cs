@@ -5,8 +5,6 @@ public sealed class RewardOpening : Component
 {
     private const float MoveTime = 0.5f, LeaveTime = 0.2f;
 
-    private bool isSeen;
-
     public required Label brpOpenTxt { get; init; }
 
     /// <summary>The light behind the list.</summary>
@@ -17,8 +15,7 @@ public sealed class RewardOpening : Component
     public required Label brpGoldTxt { get; init; }
     public required SceneObject Coin { get; init; }
 
-    /// <summary>Covers the screen; a press on it leads on.</summary>
-    public required Button brpClickPanel { get; init; }
+    public required PressAnywhere Press { get; init; }
 
     /// <summary>Until the player has seen enough.</summary>
     /// <param name="purse">Where the coins fly.</param>
@@ -41,14 +38,9 @@ public sealed class RewardOpening : Component
         list.MoveYTo(list.AnchoredPosition.Y - 15, 3).Ease(Ease.InOutSine).Loop(backAndForth: true);
         brpGoldCG.Object.Rect!.MoveYTo(0, MoveTime).Ease(Ease.OutBack);
         brpGoldCG.FadeTo(1, MoveTime);
-        brpClickPanel.Object.Active = true;
-        var hint = brpClickPanel.Object.GetInChildren<ShortcutIcon>()!.Object;
-        hint.ScaleTo(1.1f * hint.LocalScale, 0.6f).Ease(Ease.InOutSine).Loop(backAndForth: true);
-        UIFocusManager.Instance?.LeadTo(brpClickPanel);
         After(MoveTime, () => ThrownCoins.Throw(Object, gold, Coin.Position, purse, pay));
-        yield return Wait.Until(() => isSeen);
+        yield return Start(Press.WaitForPress());
 
-        UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         foreach (var piece in new[] { brpOpenTxt.Object, brpOpenListPanel, brpOpenEff, brpGoldCG.Object }) piece.ScaleTo(0, LeaveTime).Ease(Ease.InQuad);
         yield return Wait.Seconds(LeaveTime);
         Object.Active = false;
@@ -56,8 +48,6 @@ public sealed class RewardOpening : Component
 
     protected override void OnCreate()
     {
-        brpClickPanel.Clicked = () => isSeen = true;
-        brpClickPanel.Object.Active = false;
         foreach (var growing in new[] { brpOpenTxt.Object, brpOpenEff, brpOpenListPanel }) growing.LocalScale = Vector2.Zero;
         brpGoldCG.Alpha = 0;
     }

@@ -47,13 +47,10 @@ public static class RewardScreen
             Components = [new Image("hud-panel-paper"), new ColumnLayout { FitsHeight = true }],
             Children = [Row("Ward", "Battle/RewardPanel_Open_Deck", Fan()), relic],
         };
-        var click = new Button();
-        var hint = ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Enter, new(0, -360), mouse: "hud-mouse");
-        hint.Rect!.SizeBeyondAnchors = new(150, 100); // as wide as the widest key
-        hint.Add(new FocusableButton());
+        var press = PressAnywhere.Make();
         var opening = new RewardOpening
         {
-            brpOpenTxt = heading, brpOpenEff = rays, brpOpenListPanel = list, brpOpenRelicItem = relic, brpGoldCG = gold, brpGoldTxt = coins, Coin = coin, brpClickPanel = click,
+            brpOpenTxt = heading, brpOpenEff = rays, brpOpenListPanel = list, brpOpenRelicItem = relic, brpGoldCG = gold, brpGoldTxt = coins, Coin = coin, Press = press,
         };
         _ = new SceneObject("Opening")
         {
@@ -73,7 +70,7 @@ public static class RewardScreen
                     ],
                 },
                 list,
-                new("Click") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [click], Children = [hint] },
+                press.Object,
             ],
         };
         return opening;
