@@ -12,6 +12,12 @@ public sealed partial class BattleSystem
     /// <summary>A shot is in the air, or what it took is on its way to the tray.</summary>
     private bool isCollecting;
 
+    /// <summary>The player has shot in the current turn.</summary>
+    private bool hasShot;
+
+    /// <summary>The player is about to choose a way between the wards: nothing shall cover them.</summary>
+    public bool IsAimAhead => TurnState == eTurnState.PlayerTurn && !hasShot;
+
     /// <summary>The player ends its turn without a further shot.</summary>
     public void OnClickTurnoverButton()
     {
@@ -71,6 +77,7 @@ public sealed partial class BattleSystem
         yield return Play(Aim());
         if (IsDecided) yield break; // before anything was shot
 
+        hasShot = true;
         var tray = Player.ScrollCollector!;
         isCollecting = true;
         try

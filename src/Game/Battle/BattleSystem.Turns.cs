@@ -17,6 +17,7 @@ public sealed partial class BattleSystem
             ScrollSpawner.Announce(isFirstTurn, Screen.ToWorld(satchel.PixelBounds.Center));
         if (TurnState == eTurnState.EnemyTurn) Play(EnemyTurn());
         if (TurnState != eTurnState.PlayerTurn) return;
+        hasShot = false;
         SetEnemyPattern();
         playerRoutine = Play(PlayerTurn());
     }

@@ -40,6 +40,18 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(5.4f, camera.Size);
     }
 
+    /// <summary>Only the lord stays bright before the dark, once. The banner is there before the camera has found its place.</summary>
+    [Fact]
+    public void ALordIsWhereItsBannerShowsIt()
+    {
+        using var lord = new PlayedBattle(new BattleSetup { Node = NodeType.Boss });
+        ((NoWindow)lord.Game.Session.Platform.Window).Size = new(1280, 800);
+        lord.Game.Run(1);
+        var (shown, figure) = (lord.Battle.uiBossTurnPanel!.Lord, lord.Enemies[0].Object.GetInChildren<FigureSprite>()!);
+        Assert.True(shown.Object.ActiveInTree);
+        Assert.True(Vector2.Distance(figure.Object.Position, shown.Object.Position) < 0.01f);
+    }
+
     /// <summary>At once, also in the middle of an aim; but a shot keeps the walls that its line has promised.</summary>
     [Fact]
     public void TheWholeStageStaysInViewWhateverTheWindowBecomes()

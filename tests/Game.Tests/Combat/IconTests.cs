@@ -21,6 +21,24 @@ public class IconTests
         string Numbers() => string.Join(" ", new[] { one, other }.SelectMany(bearer => bearer.BuffParent!.GetAllInChildren<UIEntityBuffItem>()).Select(icon => icon.GetValue()));
     }
 
+    /// <summary>Each can be made out, and none lies over the tray.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(8)]
+    [InlineData(14)]
+    public void ManyStatusesLeaveEachOtherFree(int count)
+    {
+        using var duel = new Duel(40);
+        foreach (var type in Enum.GetValues<eDebuffType>().Take(count)) duel.Enemy.Give(type, 2);
+        duel.Game.Run(1);
+        var icons = duel.Enemy.BuffParent!.GetAllInChildren<UIEntityBuffItem>().ConvertAll(static icon => icon.entityBuffIconImg.Object.Rect!.WorldBounds);
+        Assert.Equal(count, icons.Count);
+        Assert.All(icons, icon => Assert.True(icon.Min.Y > duel.Enemy.Object.Position.Y - 1.05f));
+        for (var i = 0; i < count; i++)
+            for (var j = 0; j < i; j++)
+                Assert.False(icons[i].Min.X < icons[j].Max.X - 0.01f && icons[j].Min.X < icons[i].Max.X - 0.01f && icons[i].Min.Y < icons[j].Max.Y - 0.01f && icons[j].Min.Y < icons[i].Max.Y - 0.01f);
+    }
+
     [Fact]
     public void AnIntentTellsTheNumberAndTheLanguageOfTheMoment()
     {

@@ -115,6 +115,7 @@ public class RelicCountTests
         {
             var figure = icons[i].countTxt.Object.Rect!.WorldBounds.Center;
             if (icons[i].countTxt.Object.Active) Assert.DoesNotContain(icons.Skip(i + 1), other => other.Object.Rect!.WorldBounds.Contains(figure));
+            if (i > 0) Assert.True(icons[i].Object.Rect!.WorldBounds.Min.X >= icons[i - 1].Object.Rect!.WorldBounds.Max.X - 0.01f);
         }
         var end = Scenes.FindFirst<RelicCount>()!.Object.Rect!.WorldBounds.Min.X;
         Assert.All(icons, icon => Assert.True(icon.Object.Position.X < end));

@@ -195,7 +195,7 @@ public class RelicManagerTests
         Assert.All(icons, icon => Assert.Equal(Color.White, icon.iconImage.Color));
     }
 
-    /// <summary>Neighbours on the bar act in the same moment: each can be made out.</summary>
+    /// <summary>Neighbours on the bar act in the same moment: each can be made out, and the wards below them too.</summary>
     [Fact]
     public void RelicsThatActTogetherDoNotCoverEachOther()
     {
@@ -203,6 +203,7 @@ public class RelicManagerTests
         battle.Game.Run(0.3f);
         var places = Scenes.FindAll<RelicEffectIcon>().Select(relic => relic.img.Object.Rect!.WorldBounds).OrderBy(bounds => bounds.Min.X).ToList();
         Assert.Equal(4, places.Count);
+        Assert.All(places, place => Assert.True(Screen.ToPixels(place.Min).Y > 1080 - InfoStrip.Height));
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.First.Max.X <= pair.Second.Min.X));
     }
 

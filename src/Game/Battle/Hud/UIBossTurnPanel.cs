@@ -4,6 +4,7 @@ namespace Game;
 public sealed class UIBossTurnPanel : Component
 {
     private Sequence? banner;
+    private FigureSprite? figure;
 
     public required Label btpNameTxt { get; init; }
     public required Label btpDescTxt { get; init; }
@@ -51,15 +52,22 @@ public sealed class UIBossTurnPanel : Component
     {
         if (Time.IsPaused) banner?.Pause();
         else banner?.Play();
+        FollowLord();
     }
 
     private void ShowLord()
     {
-        var figure = BattleSystem.instance.Alive()?.MainEnemies is [var lord, ..] ? lord.Object.GetInChildren<FigureSprite>() : null;
+        figure = BattleSystem.instance.Alive()?.MainEnemies is [var lord, ..] ? lord.Object.GetInChildren<FigureSprite>() : null;
         Lord.Enabled = figure.Exists;
         if (!figure.Exists) return;
         (Lord.Drawing, Lord.FlipX) = (figure.Drawing, figure.FlipX);
-        (Lord.Object.Position, Lord.Object.LocalScale) = (figure.Object.Position, figure.Object.Scale);
+        FollowLord();
+    }
+
+    /// <summary>The banner is up before the camera has found its place in the window.</summary>
+    private void FollowLord()
+    {
+        if (figure.Exists) (Lord.Object.Position, Lord.Object.LocalScale) = (figure.Object.Position, figure.Object.Scale);
     }
 
     private static void Strike()

@@ -29,8 +29,8 @@ public sealed record CombatantHud(
     public static CombatantHud Make(Vector2 bar, Vector2 body)
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
-        var grid = new GridLayout(new(48, 29)) { Align = Anchors.TopLeft };
-        var statuses = new SceneObject("Statuses") { Rect = UIRect.At(0, -73, 144, 58), Components = [grid, new IconRow(StatusIcon, grid)] };
+        var grid = new GridLayout(new(48, 40)) { Align = Anchors.TopLeft };
+        var statuses = new SceneObject("Statuses") { Rect = new() { Pivot = Anchors.TopLeft, AnchoredPosition = new(-72, -42), SizeBeyondAnchors = new(144, 60) }, Components = [grid, new IconRow(StatusIcon, grid)] };
         var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(PlanSpacing), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();
@@ -96,7 +96,7 @@ public sealed record CombatantHud(
 
     private static UIEntityStatPanel MakeStats(Vector2 size)
     {
-        var bar = HealthBar.Make("Stats", UIRect.At(0, -25, size.X, size.Y), letters: 29, margin: BadgeSize / 2 - BadgeDistance);
+        var bar = HealthBar.Make("Stats", UIRect.At(0, -25, size.X, size.Y), letters: 24, margin: BadgeSize / 2 - BadgeDistance);
         var (shield, shieldTooltip) = MakeBadge("hud-shield-badge", -size.X / 2 - BadgeDistance);
         var (power, powerTooltip) = MakeBadge("status-strength", size.X / 2 + BadgeDistance);
         var panel = new UIEntityStatPanel { StatHealthBar = bar, Shield = shield, descShieldHandler = shieldTooltip, Power = power, descPowerHandler = powerTooltip };

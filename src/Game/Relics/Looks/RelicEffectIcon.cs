@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>One flash of a relic icon: it leaps out of the strip into the light, where nobody overlooks it.</summary>
+/// <summary>One flash of a relic icon, in a light in which nobody overlooks it.</summary>
 public sealed class RelicEffectIcon : Component
 {
-    private const float activeSize = 1.5f;
+    private const float activeSize = 1.5f, GrowthInStrip = 1.2f;
 
     private const float Size = 84, LeapWay = 92, LeapTime = 0.2f;
 
@@ -29,14 +29,29 @@ public sealed class RelicEffectIcon : Component
         };
     }
 
-    public void Play(Picture icon, float place)
+    /// <summary>Leaps down to its place below the strip.</summary>
+    public void Leap(Picture icon, float place)
     {
-        (img.Picture, Place) = (icon, place);
-        cg.Alpha = 0.9f;
-        cg.FadeTo(0, duration).Ease(Ease.InQuad);
-        Object.ScaleTo(activeSize, duration);
+        Place = place;
         var rect = Object.Rect!;
         rect.MoveTo(new(place, rect.AnchoredPosition.Y - LeapWay), LeapTime).Ease(Ease.OutBack);
+        Play(icon, from: 1, to: activeSize);
+    }
+
+    /// <summary>Stays in the strip, and leaves the relics beside it free.</summary>
+    public void Flash(Picture icon, float size)
+    {
+        Place = Object.Rect!.AnchoredPosition.X;
+        Play(icon, size / Size, GrowthInStrip * size / Size);
+    }
+
+    private void Play(Picture icon, float from, float to)
+    {
+        img.Picture = icon;
+        cg.Alpha = 0.9f;
+        cg.FadeTo(0, duration).Ease(Ease.InQuad);
+        Object.LocalScale = new(from);
+        Object.ScaleTo(to, duration);
         Pools.Return(Object, duration);
     }
 }

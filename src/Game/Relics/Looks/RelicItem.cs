@@ -15,7 +15,7 @@ public sealed class RelicItem : Component
 
     public static SceneObject Make()
     {
-        var (icon, count, handler) = (new Image { KeepsShape = true }, new Label { Style = TextStyles.Badge, Wraps = false }, new DescriptionHandler());
+        var (icon, count, handler) = (new Image { KeepsShape = true }, new Label { Style = TextStyles.Badge, Wraps = false, Order = 1 }, new DescriptionHandler()); // its figure may reach over the next relic
         return new("Relic")
         {
             Rect = new() { Anchor = Anchors.Left, SizeBeyondAnchors = new(Size) },

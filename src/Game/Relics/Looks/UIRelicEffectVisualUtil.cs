@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets the icon of an acting relic leap out of the strip, in front of all that the scene shows.</summary>
+/// <summary>Lets the icon of an acting relic flash, in front of all that the scene shows. It leaps out of the strip unless the player has to see the wards below.</summary>
 public sealed class UIRelicEffectVisualUtil : Component
 {
     /// <summary>Between the middles of two icons that are seen at the same time.</summary>
@@ -13,10 +13,10 @@ public sealed class UIRelicEffectVisualUtil : Component
 
     public void PlayRelicEffect(Picture icon, SceneObject relic)
     {
-        var place = FindPlace(icon, Air.ToLocal(relic.Position).X);
         var flash = Pools.Take(RelicEffectIcon.Make, Air);
         flash.Position = relic.Position;
-        flash.Get<RelicEffectIcon>()!.Play(icon, place);
+        if (BattleSystem.instance.Alive() is { IsAimAhead: true }) flash.Get<RelicEffectIcon>()!.Flash(icon, relic.Rect!.Size.X);
+        else flash.Get<RelicEffectIcon>()!.Leap(icon, FindPlace(icon, Air.ToLocal(relic.Position).X));
     }
 
     /// <summary>Below the relic, or as near to that as others leave it room. One that acts again covers itself.</summary>

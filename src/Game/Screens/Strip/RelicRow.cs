@@ -25,29 +25,8 @@ public sealed class RelicRow : Component
             icons.Add(Object.Add(RelicItem.Make()));
             icons[^1].Get<RelicItem>()!.Setup(gained);
         }
-        var counting = relics.Count(static relic => relic.Effect.ShowCounterText);
-        var (wide, narrow) = Share(counting, relics.Count - counting);
-        var size = Math.Clamp(2 * narrow, 0.75f * RelicItem.Size, RelicItem.Size);
-        var place = RelicItem.Size / 2;
-        foreach (var (relic, icon) in relics.Zip(icons))
-        {
-            (icon.Rect!.AnchoredPosition, icon.Rect.Size) = (new(place, 0), new(size));
-            place += relic.Effect.ShowCounterText ? wide : narrow;
-        }
-        BringFiguresToFront();
-    }
-
-    /// <summary>The room of a relic that counts, and of one that does not. When they close up, the first kind keeps twice as much.</summary>
-    private static (float Wide, float Narrow) Share(int counting, int others)
-    {
-        var wide = Math.Min(Pitch, 2 * Length / Math.Max(1, 2 * counting + others));
-        return (wide, Math.Min(Pitch, (Length - counting * wide) / Math.Max(1, others)));
-    }
-
-    /// <summary>Those that count stand in front of their neighbours. Their figures are on the right, so the first of them is the foremost.</summary>
-    private void BringFiguresToFront()
-    {
-        for (var i = icons.Count - 1; i >= 0; i--)
-            if (relicManager.relics[i].Effect.ShowCounterText) icons[i].SiblingIndex = Object.Children.Length;
+        var pitch = Math.Min(Pitch, Length / Math.Max(1, relics.Count));
+        var size = new Vector2(Math.Min(pitch, RelicItem.Size));
+        for (var i = 0; i < icons.Count; i++) (icons[i].Rect!.AnchoredPosition, icons[i].Rect!.Size) = (new(RelicItem.Size / 2 + i * pitch, 0), size);
     }
 }
