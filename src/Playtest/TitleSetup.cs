@@ -22,7 +22,7 @@ public sealed record TitleSetup
         {
             if (name == "-") continue;
             game.Saves.Select(slot);
-            game.Run.Begin(game.Catalogue.Characters.First(pupil => pupil.CodeName == name), Math.Max(0, Watch));
+            game.Run.Begin(Names.Find(name, game.Catalogue.Characters), Math.Max(0, Watch));
         }
         game.Saves.Select(0);
         for (var pupil = 0; pupil < game.Catalogue.Characters.Count; pupil++)

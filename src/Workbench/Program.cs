@@ -32,91 +32,103 @@ if (options.Scene == "")
     return 0;
 }
 
-if (options.Scene == "films")
+try
 {
-    FilmRecorder.Run(options.Text("folder", "content/films"), options.Text("film", "*"));
-    return 0;
+    return Show();
 }
-
-Action? open = options.Scene switch
+catch (UnknownNameException fault)
 {
-    "game" => PaperWardGame.Start,
-    "title" or "run" => new TitleSetup
-    {
-        Panel = Enum.Parse<eReturnTitleType>(options.Text("panel", "Title")),
-        Runs = options.Text("runs", "- - -"),
-        Experience = options.Whole("experience") ?? 0,
-        Watch = options.Whole("watch") ?? -1,
-    }.Open,
-    "map" => new MapSetup
-    {
-        Pupil = options.Text("pupil", "Wren"),
-        Act = (options.Whole("act") ?? 1) - 1,
-        Steps = options.Whole("steps") ?? 0,
-        Arrange = game =>
-        {
-            BattleSetup.Equip(game, options.Find("deck"), options.Find("relics"), options.Whole("hp"));
-            game.Saves.Run.gold = options.Whole("coins") ?? game.Purse.Coins;
-            game.Run.Save();
-        },
-    }.Open,
-    "battle" => StageOf(BattleScene.Name, NodeType.Enemy).Open,
-    "rest" => StageOf(RestSiteScene.Name, NodeType.RestSite).Open,
-    "upgrade" => StageOf(UpgradeRoomScene.Name, NodeType.Upgrade).Open,
-    "shop" => StageOf(SchoolShopScene.Name, NodeType.Merchant).Open,
-    "meeting" => new MeetingSetup(options.Whole("event") ?? 103)
-    {
-        Pupil = options.Text("pupil", "Wren"),
-        Act = (options.Whole("act") ?? 1) - 1,
-        Deck = options.Find("deck"),
-        Relics = options.Find("relics"),
-        Hp = options.Whole("hp"),
-        Coins = options.Whole("coins") ?? 100,
-        Watch = options.Whole("watch") ?? 0,
-    }.Open,
-    _ => TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene ? scene.Open : null,
-};
-if (open is null)
-{
-    Console.Error.WriteLine($"There is no scene \"{options.Scene}\".");
+    Console.Error.WriteLine(fault.Message);
     return 1;
 }
 
-var input = options.Find("play") is null && options.Scene != "run" ? null : new ScriptedInput();
-using var store = new TemporaryFolder();
-using var game = new DesktopGame(
-    "Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path,
-    options.Whole("seed") ?? 1, isDevelopment: options.Text("tools") != "no", input);
-game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
-if (options.Find("size")?.Split('x') is [var width, var height])
-    game.Window.Apply(new Vector2(int.Parse(width), int.Parse(height)), WindowMode.Windowed, verticalSync: true);
-if (options.Find("language") is { } language) game.Session.Texts.Language = language;
-if (options.Scene != "game") PaperWardGame.SetUp();
-open();
+int Show()
+{
+    if (options.Scene == "films")
+    {
+        FilmRecorder.Run(options.Text("folder", "content/films"), options.Text("film", "*"));
+        return 0;
+    }
 
-if (options.Scene == "run")
-{
-    var hands = Enum.Parse<InputDevice>(options.Text("hands", nameof(InputDevice.Mouse)));
-    using var player = new RunPlayer(options.Text("pupil", "Wren"), options.Whole("seed") ?? 1, options.Text("strong") == "yes", hands, new PlayedGame(game.Session, input!, game.RunPicture)) { StaysInGame = true };
-    Console.WriteLine(player.Play());
+    Action? open = options.Scene switch
+    {
+        "game" => PaperWardGame.Start,
+        "title" or "run" => new TitleSetup
+        {
+            Panel = Names.Find<eReturnTitleType>(options.Text("panel", "Title")),
+            Runs = options.Text("runs", "- - -"),
+            Experience = options.Whole("experience") ?? 0,
+            Watch = options.Whole("watch") ?? -1,
+        }.Open,
+        "map" => new MapSetup
+        {
+            Pupil = options.Text("pupil", "Wren"),
+            Act = (options.Whole("act") ?? 1) - 1,
+            Steps = options.Whole("steps") ?? 0,
+            Arrange = game =>
+            {
+                BattleSetup.Equip(game, options.Find("deck"), options.Find("relics"), options.Whole("hp"));
+                game.Saves.Run.gold = options.Whole("coins") ?? game.Purse.Coins;
+                game.Run.Save();
+            },
+        }.Open,
+        "battle" => StageOf(BattleScene.Name, NodeType.Enemy).Open,
+        "rest" => StageOf(RestSiteScene.Name, NodeType.RestSite).Open,
+        "upgrade" => StageOf(UpgradeRoomScene.Name, NodeType.Upgrade).Open,
+        "shop" => StageOf(SchoolShopScene.Name, NodeType.Merchant).Open,
+        "meeting" => new MeetingSetup(options.Whole("event") ?? 103)
+        {
+            Pupil = options.Text("pupil", "Wren"),
+            Act = (options.Whole("act") ?? 1) - 1,
+            Deck = options.Find("deck"),
+            Relics = options.Find("relics"),
+            Hp = options.Whole("hp"),
+            Coins = options.Whole("coins") ?? 100,
+            Watch = options.Whole("watch") ?? 0,
+        }.Open,
+        _ => TestScene.All.FirstOrDefault(scene => scene.Name == options.Scene) is { } scene ? scene.Open : null,
+    };
+    if (open is null)
+    {
+        throw new UnknownNameException(options.Scene, TestScene.All.Select(scene => scene.Name).Concat(["game", "title", "map", "battle", "rest", "upgrade", "shop", "run", "films", "meeting"]));
+    }
+
+    var input = options.Find("play") is null && options.Scene != "run" ? null : new ScriptedInput();
+    using var store = new TemporaryFolder();
+    using var game = new DesktopGame(
+        "Paper Ward: " + options.Scene, Path.Combine(AppContext.BaseDirectory, "content"), store.Path,
+        options.Whole("seed") ?? 1, isDevelopment: options.Text("tools") != "no", input);
+    game.Session.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
+    if (options.Find("size")?.Split('x') is [var width, var height])
+        game.Window.Apply(new Vector2(int.Parse(width), int.Parse(height)), WindowMode.Windowed, verticalSync: true);
+    if (options.Find("language") is { } language) game.Session.Texts.Language = language;
+    if (options.Scene != "game") PaperWardGame.SetUp();
+    open();
+
+    if (options.Scene == "run")
+    {
+        var hands = Names.Find<InputDevice>(options.Text("hands", nameof(InputDevice.Mouse)));
+        using var player = new RunPlayer(options.Text("pupil", "Wren"), options.Whole("seed") ?? 1, options.Text("strong") == "yes", hands, new PlayedGame(game.Session, input!, game.RunPicture)) { StaysInGame = true };
+        Console.WriteLine(player.Play());
+    }
+    else if (input is not null)
+    {
+        var script = new InputScript(options.Text("play"), input, game.SavePicture);
+        // How long pictures take to load is no part of the script.
+        while (!game.Session.HasQuit && (game.Session.Scenes.IsLoading || script.Advance())) game.RunFrame();
+    }
+    else if (options.Find("shot") is { } picture)
+    {
+        var end = options.Number("after", 2);
+        while (game.Session.Time.RealNow < end && !game.Session.HasQuit) game.RunPicture();
+        game.SavePicture(picture);
+    }
+    else
+    {
+        game.Run();
+    }
+    return 0;
 }
-else if (input is not null)
-{
-    var script = new InputScript(options.Text("play"), input, game.SavePicture);
-    // How long pictures take to load is no part of the script.
-    while (!game.Session.HasQuit && (game.Session.Scenes.IsLoading || script.Advance())) game.RunFrame();
-}
-else if (options.Find("shot") is { } picture)
-{
-    var end = options.Number("after", 2);
-    while (game.Session.Time.RealNow < end && !game.Session.HasQuit) game.RunPicture();
-    game.SavePicture(picture);
-}
-else
-{
-    game.Run();
-}
-return 0;
 
 BattleSetup StageOf(string scene, NodeType node) => new()
 {
@@ -127,7 +139,7 @@ BattleSetup StageOf(string scene, NodeType node) => new()
     Enemies = options.Find("enemies"),
     Relics = options.Find("relics"),
     Hp = options.Whole("hp"),
-    Node = Enum.Parse<NodeType>(options.Text("node", node.ToString())),
+    Node = Names.Find<NodeType>(options.Text("node", node.ToString())),
     Watch = options.Whole("watch") ?? 0,
     Arrange = game =>
     {

@@ -37,7 +37,7 @@ public sealed record BattleSetup
     {
         var game = GameDataManager.instance;
         game.Saves.Select(0);
-        game.Run.Restart(game.Catalogue.Characters.First(pupil => pupil.CodeName == Pupil).ID, Watch);
+        game.Run.Restart(Names.Find(Pupil, game.Catalogue.Characters).ID, Watch);
         for (var act = 0; act < Act; act++) game.Run.EndAct();
         var run = game.Saves.Run;
         run.currentNodeIndex = 1;
@@ -47,7 +47,7 @@ public sealed record BattleSetup
         game.Saves.Map = new Map { nodes = [new() { nodeType = NodeType.Boss }] };
         if (Enemies is not null) Meet(game, isAttackLimit: false, [.. Read(Enemies, game.Catalogue.Enemies).Select(static e => e.Entry)]);
         Arrange?.Invoke(game);
-        Scenes.Loaded += GiveStatuses;
+        GiveStatuses(ReadStatuses(Statuses), ReadStatuses(EnemyStatuses));
         Scenes.Load(Scene);
     }
 
@@ -88,33 +88,41 @@ public sealed record BattleSetup
         };
     }
 
-    /// <summary>The combatants can bear statuses once the stage has put them together.</summary>
-    private void GiveStatuses(Scene scene)
+    /// <summary>The combatants can bear them once the stage has put them together.</summary>
+    private static void GiveStatuses(List<(Enum Type, int Value)> pupil, List<(Enum Type, int Value)> enemies)
     {
-        Scenes.Loaded -= GiveStatuses;
-        if (Scenes.FindFirst<BaseStageManager>() is not { } stage) return; // nobody shoots here
-        scene.Add(new SceneObject("Statuses") { Components = [new Beginning(() =>
-        {
-            Give(stage.Player, Statuses);
-            foreach (var enemy in stage.Enemies) Give(enemy, EnemyStatuses);
-        })] });
-    }
+        Scenes.Loaded += Prepare;
 
-    private static void Give(Entity bearer, string statuses)
-    {
-        foreach (var (name, value) in Split(statuses))
+        void Prepare(Scene scene)
         {
-            var status = Enum.TryParse<eBuffType>(name, out var buff)
-                ? bearer.StatusMgr.GetBuffBaseForType(buff)
-                : bearer.StatusMgr.GetDebuffBaseForType(Enum.Parse<eDebuffType>(name));
-            bearer.StatusMgr.AddBuff(status, value);
+            Scenes.Loaded -= Prepare;
+            if (Scenes.FindFirst<BaseStageManager>() is not { } stage) return; // nobody shoots here
+            scene.Add(new SceneObject("Statuses") { Components = [new Beginning(() =>
+            {
+                Give(stage.Player, pupil);
+                foreach (var enemy in stage.Enemies) Give(enemy, enemies);
+            })] });
         }
     }
+
+    private static void Give(Entity bearer, List<(Enum Type, int Value)> statuses)
+    {
+        foreach (var (type, value) in statuses)
+            bearer.StatusMgr.AddBuff(type is eBuffType buff ? bearer.StatusMgr.GetBuffBaseForType(buff) : bearer.StatusMgr.GetDebuffBaseForType((eDebuffType)type), value);
+    }
+
+    private static List<(Enum Type, int Value)> ReadStatuses(string list) =>
+        [.. Split(list).Select(static item => (StatusOf(item.Name), item.Count))];
+
+    private static Enum StatusOf(string name) =>
+        Enum.TryParse<eBuffType>(name, out var buff) ? buff
+        : Enum.TryParse<eDebuffType>(name, out var debuff) ? debuff
+        : throw new UnknownNameException(name, [.. Enum.GetNames<eBuffType>(), .. Enum.GetNames<eDebuffType>()]);
 
     private static IEnumerable<(T Entry, bool IsUpgraded)> Read<T>(string list, List<T> all) where T : Definition =>
         from item in Split(list)
         let name = item.Name.TrimEnd('+')
-        let entry = all.Find(entry => entry.CodeName == name) ?? throw new ArgumentException($"There is no {typeof(T).Name} named \"{name}\".")
+        let entry = Names.Find(name, all)
         from copy in Enumerable.Repeat(entry, item.Count)
         select (copy, item.Name.EndsWith('+'));
 

@@ -28,7 +28,7 @@ public sealed record MapSetup
         var game = GameDataManager.instance;
         var (saves, run) = (game.Saves, game.Run);
         saves.Select(0);
-        var pupil = game.Catalogue.Characters.First(pupil => pupil.CodeName == Pupil);
+        var pupil = Names.Find(Pupil, game.Catalogue.Characters);
         saves.Slot.characterTutorial[pupil.ID] = true; // the first battle is like any other
         run.Begin(pupil);
         for (var act = 0; act < Act; act++) run.EndAct();

@@ -18,6 +18,14 @@ public sealed class PlayedBattleTests
     }
 
     [Fact]
+    public void WhoErrsIsToldTheRightNames()
+    {
+        var fault = Assert.Throws<UnknownNameException>(static () => new PlayedBattle(new BattleSetup { Statuses = "Pierc*5" }));
+        Assert.Contains(nameof(eDebuffType.Poison), fault.Message);
+        Assert.Contains("InkDart", Assert.Throws<UnknownNameException>(static () => new PlayedBattle(new BattleSetup { Deck = "InkDrat" })).Message);
+    }
+
+    [Fact]
     public void AWatchComesWithItsCurseAndItsHp()
     {
         using var battle = new PlayedBattle(new BattleSetup { Watch = 16 });
