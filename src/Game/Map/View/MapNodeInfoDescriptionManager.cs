@@ -6,7 +6,7 @@ public sealed class MapNodeInfoDescriptionManager : Component
     private const float Middle = 1020, IconSize = 62, TextStart = 70, Gap = 16;
 
     /// <summary>Where the icons stand, and where the last name ends.</summary>
-    private static readonly float[] places = [270, 496, 680, 942, 1178, 1354, 1558, 1806];
+    private static readonly float[] places = [350, 570, 750, 1004, 1236, 1410, 1610, 1850];
 
     private static readonly NodeType[] kinds = [NodeType.Event, NodeType.Merchant, NodeType.Upgrade, NodeType.Treasure, NodeType.RestSite, NodeType.Enemy, NodeType.EliteEnemy];
 

@@ -79,6 +79,7 @@ public sealed class PublicMapView : Component
         FloorNameText.Term = "MapInfo/" + stage.FloorName;
         IsOverlay = Scenes.Active.Name != GameDataManager.MapScene;
         Background.Color = Background.Color.WithAlpha(IsOverlay ? 0 : 1);
+        MapBackBtn.Object.GetInChildren<Label>()!.Term = IsOverlay ? "CommonUI/Btn_Back" : "Setting/Menu_Main"; // there it leads out of the run
         View.ShowMap(game.Saves.Map, isForWalking: !IsOverlay);
         MapBackBtn.Clicked = Close;
         PutStrip(order: 2);

@@ -24,7 +24,7 @@ public sealed class UIShopItemSlot : FocusableBase
     public ShopOffer Offer { get; private set; } = null!;
 
     /// <summary>The player looks at a ward here, and may want to see its upgrade.</summary>
-    public bool IsWardLookedAt => isHovered && Offer is { Kind: ShopOfferKind.Ward, IsSold: false };
+    public bool IsWardLookedAt => isHovered && !Offer.IsSold && card.Alive()?.Get<UIDeckItemSlot>() is { CanPreview: true };
 
     /// <summary>Another card is being hung up: nobody can mean this one.</summary>
     public bool IsChanging { get; private set; }

@@ -55,7 +55,7 @@ public sealed class CapsuleMachine : TreasureGame
             Children =
             [
                 new("Picture") { Rect = UIRect.At(124, 281, 0, 0), Components = [Part("lever")] },
-                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -124)),
+                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -124), mouse: "hud-mouse"),
             ],
         };
         var body = new SceneObject("Machine")

@@ -40,7 +40,7 @@ public sealed class FortuneCylinder : Component
                 new("Back") { Rect = Foot(), LocalScale = new(0.9f), Components = [new FigureSprite("game-cylinder") { Clip = "back" }] },
                 inside,
                 new("Front") { Rect = Foot(), LocalScale = new(0.9f), Components = [front] },
-                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -265)),
+                ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, -265), mouse: "hud-mouse"),
             ],
         };
         return cylinder;

@@ -135,7 +135,6 @@ public sealed class UICodexPanel : CardListPanel
     private void TurnTo(bool showsRelics)
     {
         ShowsRelics = showsRelics;
-        UpgradeHint.Active = !showsRelics;
         ShowTab(deckTabBtn, !showsRelics);
         ShowTab(relicTabBtn, showsRelics);
         for (var i = 0; i < categoryButtons.Length; i++)
@@ -155,6 +154,7 @@ public sealed class UICodexPanel : CardListPanel
         for (var i = 0; i < categoryButtons.Length; i++) categoryButtons[i].SetSelected(i == place);
         var rarity = CategoryAt(place).Rarity;
         shown = (ShowsRelics ? relics : wards).FindAll(entry => rarity is null || entry.Item.Rarity == rarity);
+        UpgradeHint.Active = shown.Exists(static entry => entry.Item is SpawnableSO ward && ward.MaxLevel() > 0);
         foreach (var entry in wards.Concat(relics))
         {
             entry.Vanish();

@@ -74,9 +74,9 @@ public sealed class UIDeckListPanel : CardListPanel
         if (isForViewing) ActiveCancelButton();
         deckCountTxt.Object.Parent!.Active = isForViewing;
         upgradeCountPanel.Active = mode == DeckListMode.Upgrade;
-        UpgradeHint.Active = mode != DeckListMode.Upgrade;
 
         SetupSlots(wards);
+        UpgradeHint.Active = scrollSlotPool.Take(wards.Count).Any(static card => card.CanPreview);
         RefreshDeckCount();
         ShowChoice();
         Show(eListUIType.Deck, scrollSlotPool.Take(wards.Count));

@@ -39,7 +39,7 @@ public sealed class RewardChoice : Component
         yield return Wait.Until(() => decision is not null || !cards[^1].Box.Entrance!.IsActive);
         if (decision is null)
         {
-            UpgradeHint.Active = cards.Exists(static card => card.Slot is UIDeckItemSlot);
+            UpgradeHint.Active = cards.Exists(static card => card.Slot is UIDeckItemSlot { CanPreview: true });
             if (isGiven) cards[0].Slot.Toggle.IsOn = true;
             cards[0].Slot.Toggle.IsInteractable = !isGiven;
             TakeFocus(isGiven);

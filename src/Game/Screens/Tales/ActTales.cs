@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>How the three acts end: the lord goes back into its ward, and what becomes of it there.</summary>
 public static class ActTales
 {
+    /// <summary>How high the floor lies in the first picture, as a share of it. There the place and those who stand in it belong together, whatever the window's shape.</summary>
+    private const float Floor = 0.2f;
+
     /// <summary>None for an act that has no tale.</summary>
     /// <param name="lord">The drawing of whoever has just fallen.</param>
     /// <param name="pupil">That of whoever stands before it.</param>
@@ -11,6 +14,7 @@ public static class ActTales
     private static ActCutsceneController Tell(int act, string lord, string pupil)
     {
         var (first, second) = (Tableau.Of($"scene-end-{act + 1}a", ("$lord", lord), ("$pupil", pupil)), Tableau.Of($"scene-end-{act + 1}b", ("$lord", lord)));
+        var place = new SceneObject("Place") { Rect = UIRect.Fill(), Children = first.Children.ToArray().Where(static piece => piece.Name.StartsWith("bg-")).ToArray() };
         var (stroke, before, after) = (TalePage.Stroke(), TalePage.Words($"Ending/Act_{act}_0"), TalePage.Words($"Ending/Act_{act}_1"));
         var lordPieces = first.Children.ToArray().Where(piece => piece.Name == lord).ToArray();
         var (feet, head, cloud) = (lordPieces[0], lordPieces[1], first.FindChild("scene-cloud")!); // the feet are back in the ward already
@@ -39,7 +43,7 @@ public static class ActTales
         {
             Rect = UIRect.Fill(),
             Components = [tale],
-            Children = [TalePage.Pictures(0.5f, first, second), stroke, before, after],
+            Children = [TalePage.Pictures(Floor, place), TalePage.Figures(Floor, first), TalePage.Pictures(0.5f, second), stroke, before, after],
         };
         return tale;
     }

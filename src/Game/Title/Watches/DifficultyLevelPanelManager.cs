@@ -35,7 +35,7 @@ public sealed class DifficultyLevelPanelManager : Component
             QuietNight = new("Quiet")
             {
                 Rect = UIRect.At(0, 0, 300, 120),
-                Components = [new Label { Term = "Title/AbyssLevel_0", Style = TextStyles.Tale with { Color = Color.Hex("#a98f55") } }],
+                Components = [new Label { Term = "Title/AbyssLevel_0", Style = TextStyles.Tale with { Color = Color.Hex("#6e5428") } }],
             },
             dspSkeletonSprites = [.. shadows.Select(static one => new FigureSprite(one.Drawing))],
             dspLowMarks = [.. Enumerable.Range(0, 5).Select(static _ => new Image("fx-wisp"))],

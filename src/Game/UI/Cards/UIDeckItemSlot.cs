@@ -32,9 +32,10 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     /// <summary>The tooltip tells how to see the upgrade, for screens that do not.</summary>
     public bool HasUpgradeHint { get; set; }
 
-    private static Shared Common => Session.Current.State<Shared>();
+    /// <summary>There is an upgrade, and holding the card shows it.</summary>
+    public bool CanPreview => isUpgradePreviewAllowed && currentMode != DeckListMode.Upgrade && !deckData.IsUpgraded && deckData.SO.MaxLevel() > 0;
 
-    private bool CanPreview => isUpgradePreviewAllowed && currentMode != DeckListMode.Upgrade && !deckData.IsUpgraded;
+    private static Shared Common => Session.Current.State<Shared>();
 
     public void Setup(DeckData deckData, DeckListMode mode)
     {

@@ -53,7 +53,7 @@ public sealed class FocusFrame : Component
     {
         var before = readable;
         var isBusy = GameDataManager.instance.DescManager.HideDesc || UIFocusManager.Instance is { IsBusy: true };
-        readable = !isBusy && Pointer.Hovered?.GetInParents<DescriptionHandler>() is { CanBeClicked: true } handler ? handler.Object : null;
+        readable = !isBusy && Pointer.Hovered?.GetInParents<DescriptionHandler>() is { CanBeClicked: true } handler ? handler.Marked : null;
         rested = readable == before ? rested + Time.RealDelta : 0;
         return rested > RestTime ? readable : null;
     }

@@ -10,6 +10,9 @@ public sealed class DescriptionHandler : Component
 
     public bool CanBeClicked => !IsOnlyForKeys && DescAction is not null;
 
+    /// <summary>What wears the mark while somebody asks.</summary>
+    public SceneObject Marked => Object.Get<FocusableDescription>()?.marked ?? Object;
+
     public void SetDescAction(Action action) => DescAction = action;
 
     /// <summary>Explains the object in rows that are written when somebody asks.</summary>

@@ -129,7 +129,7 @@ public sealed partial class DescriptionManager : Component
         Clear();
         _descCanvasGroup.Alpha = 0;
         _targetHandler = handler;
-        Pointer.Selected = handler.Object.Get<FocusableDescription>()?.marked ?? handler.Object;
+        Pointer.Selected = handler.Marked;
         var place = trans.Rect?.ToPixels(Vector2.Zero) ?? Screen.ToPixels(trans.Position);
         return (place.X, place.Y);
     }
