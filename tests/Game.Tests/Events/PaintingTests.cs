@@ -103,7 +103,9 @@ public class PaintingTests
         Assert.False(UIFocusManager.Instance.isOpenListUI);
 
         Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
-        game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree);
+        Assert.True(game.RunUntil(() => meeting.Manager.WardsPanel.Press.Object.ActiveInTree)); // a curse, to be read
+        game.Tap(Key.Space);
+        Assert.True(game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree));
         game.Run(0.5f);
         game.Tap(Key.Space);
         Assert.True(game.RunUntil(() => meeting.IsLeft));

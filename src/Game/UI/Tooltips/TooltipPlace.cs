@@ -10,7 +10,10 @@ internal sealed class TooltipPlace
     private const float Card = 80_000;
 
     /// <summary>How bad it is to lie a unit farther from the owner, and from the usual place.</summary>
-    private const float OwnerWay = 1, UsualWay = 0.15f;
+    private const float OwnerWay = 3, UsualWay = 0.15f;
+
+    /// <summary>How bad it is to lie off the owner's corner, where it seems to belong to something else.</summary>
+    private const float OffCorner = 600;
 
     /// <summary>How bad it is to cover the owner, and any other thing, however small that is.</summary>
     private const float OwnerCovered = 3000, OtherCovered = 1000;
@@ -44,7 +47,7 @@ internal sealed class TooltipPlace
         if (IsFree(usual)) return usual;
 
         var (size, gap) = (usual.Size, Gap * scale);
-        List<float> lefts = [usual.Min.X], bottoms = [usual.Min.Y];
+        List<float> lefts = [usual.Min.X, own.Center.X - size.X / 2], bottoms = [usual.Min.Y, own.Center.Y - size.Y / 2];
         foreach (var thing in (IEnumerable<Bounds>)[own, .. others, .. buttons])
         {
             lefts.AddRange(thing.Min.X - gap - size.X, thing.Max.X + gap);
@@ -70,10 +73,15 @@ internal sealed class TooltipPlace
     private float Harm(Bounds place, Bounds usual, float limit)
     {
         var harm = (OwnerWay * Distance(place, own) + UsualWay * Vector2.Distance(place.Center, usual.Center)) / scale + OwnerCovered * Share(own, place);
+        harm += OffCorner * (1 - Math.Max(Abreast(place.Min.X, place.Max.X, own.Min.X, own.Max.X), Abreast(place.Min.Y, place.Max.Y, own.Min.Y, own.Max.Y)));
         if (IsOnButton(place)) harm += ButtonTouched;
         for (var i = 0; i < others.Count && harm < limit; i++) harm += OtherCovered * Share(others[i], place);
         return harm;
     }
+
+    /// <summary>How much of the shorter of two stretches lies beside the other one.</summary>
+    private static float Abreast(float from, float to, float otherFrom, float otherTo) =>
+        Math.Clamp((Math.Min(to, otherTo) - Math.Max(from, otherFrom)) / Math.Max(1, Math.Min(to - from, otherTo - otherFrom)), 0, 1);
 
     private Bounds Within(Vector2 corner, Vector2 size)
     {
