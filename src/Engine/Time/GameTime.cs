@@ -13,7 +13,7 @@ public sealed class GameTime
     public const float UsualPhysicsStep = 0.02f;
 
     private readonly List<TimeClaim> claims = [];
-    private double owedToPhysics;
+    private double owedToPhysics, exactPlayed;
 
     /// <summary>Seconds of game time in this frame.</summary>
     public float Delta { get; private set; }
@@ -26,6 +26,9 @@ public sealed class GameTime
 
     /// <summary>Seconds of real time since the start.</summary>
     public float RealNow => (float)ExactRealNow;
+
+    /// <summary>Seconds of real time since the start in which game time did not stand still, however fast it went.</summary>
+    public float Played => (float)exactPlayed;
 
     /// <summary>The number of this frame, from 1.</summary>
     public int Frame { get; private set; }
@@ -69,6 +72,7 @@ public sealed class GameTime
         Delta = FrameLength * Scale;
         ExactRealNow += FrameLength;
         ExactNow += Delta;
+        if (!IsPaused) exactPlayed += FrameLength;
         owedToPhysics += Delta;
     }
 

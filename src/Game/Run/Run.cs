@@ -174,6 +174,7 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
             AchievementManager.CheckRelicOnClearAllStage(satchel.Relics);
             return;
         }
+        run.SetProgressTime();
         if (run is { currentFloor: 0, playTime: <= QuickActSeconds }) AchievementManager.Unlock(eAchievement.Clear_15m_9);
         run.currentFloor++;
         run.currentNodeIndex = 0;

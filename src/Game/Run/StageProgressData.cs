@@ -8,7 +8,7 @@ public sealed class StageProgressData : IJsonOnDeserialized
 {
     public string gameVersion = "0.0.0";
 
-    /// <summary>Seconds, up to the last save.</summary>
+    /// <summary>Seconds, up to the last save, without pauses.</summary>
     public float playTime;
     public int selectCharacter;
 
@@ -64,7 +64,7 @@ public sealed class StageProgressData : IJsonOnDeserialized
     /// <summary>Coins have been spent since the Miser's Candle was lit.</summary>
     public bool isSpiritIncenseBurnerUsed;
 
-    private float _startTime = Time.Now;
+    private float _startTime = Time.Played;
 
     /// <summary>Act and place as players count them: an act begins at its first place, before it is entered.</summary>
     [JsonIgnore]
@@ -102,12 +102,12 @@ public sealed class StageProgressData : IJsonOnDeserialized
     }
 
     /// <summary>Play time counts from now on.</summary>
-    public void SetStartTime() => _startTime = Time.Now;
+    public void SetStartTime() => _startTime = Time.Played;
 
     /// <summary>Adds the time since the last start or save.</summary>
     public void SetProgressTime()
     {
-        playTime += Time.Now - _startTime;
+        playTime += Time.Played - _startTime;
         SetStartTime();
     }
 

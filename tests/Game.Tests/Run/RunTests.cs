@@ -257,16 +257,20 @@ public class RunTests : IDisposable
         Assert.Equal(9, Manager.StageProgressDataList[1].selectCharacter);
     }
 
-    [Fact]
-    public void ALoadedRunStartsItsOwnClock()
+    /// <summary>The clock shows what the player's own clock would, but for the pauses.</summary>
+    [Theory]
+    [InlineData(1, 10)]
+    [InlineData(1.5f, 10)]
+    [InlineData(0, 0)]
+    public void ALoadedRunStartsItsOwnClock(float speed, float played)
     {
         Boot();
         game.Run(20);
         Manager.SelectGameSlot(1);
         Manager.ProgressStart();
-        game.Run(3);
+        using (Time.Claim(TimeRank.Settings, speed, Manager)) game.Run(10);
         Manager.SaveStageProgressData();
-        Assert.Equal(3, Run.playTime, 0.1f);
+        Assert.Equal(played, Run.playTime, 0.1f);
     }
 
     [Theory]

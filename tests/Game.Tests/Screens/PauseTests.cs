@@ -173,7 +173,7 @@ public sealed class PauseTests
         Assert.True(Settings.IsOpen);
     }
 
-    /// <summary>Whatever has happened since the run was saved last does not count, and the same foes wait.</summary>
+    /// <summary>Whatever has happened since the run was saved last does not count, and the same foes wait. Only the chosen speed stays.</summary>
     [Fact]
     public void WhoLeavesABattleFindsItAsItBegan()
     {
@@ -182,6 +182,8 @@ public sealed class PauseTests
         var (hp, path) = (Saves.Run.saveStats!.CurrentHp, Saves.Map!.path);
         BattleSystem.instance!.Player.SelfConsumeHP(20);
         Assert.Equal(hp - 20, Saves.Run.saveStats.CurrentHp);
+        Saves.Slot.GatherShield("Tree Ring", 5);
+        Scenes.FindFirst<GameSpeedBtn>()!.gameSpeedBtn.Click();
         map.Game.Tap(Key.Escape);
         map.Game.Run(0.6f);
         Click(map.Game, Menu.mainBtn);
@@ -196,7 +198,7 @@ public sealed class PauseTests
         map.Game.Run(1);
         Assert.Equal(path, Saves.Map!.path);
         Assert.Equal(foes, EnterBattle());
-        Assert.Equal(hp, BattleSystem.instance!.Player.CurrentHp);
+        Assert.Equal((hp, 0, 1), (BattleSystem.instance!.Player.CurrentHp, Saves.Slot.GatheredShield("Tree Ring"), Saves.Slot.speedIndex));
 
         IEnumerable<string> EnterBattle()
         {

@@ -112,6 +112,21 @@ public sealed class Saves
 
     public void WriteSlot() => WriteSlot(Selected);
 
+    /// <summary>
+    /// Writes the chosen speed into the selected slot as it was written last. What the slot has gained since then belongs to a battle that may
+    /// begin anew.
+    /// </summary>
+    public void WriteSpeed(int index)
+    {
+        Slot.speedIndex = index;
+        SaveService.Load<SlotSaveData>(KeyOf(SaveKey.Slot) + Selected, (isLoaded, written) =>
+        {
+            if (!isLoaded) return;
+            written!.speedIndex = index;
+            Write(Selected, (SaveKey.Slot, written));
+        });
+    }
+
     /// <summary>Writes a run that has just begun. It must not find the map of an old one.</summary>
     public void WriteNewRun() => Write(Selected, (SaveKey.Progress, Run), (SaveKey.Slot, Slot), (SaveKey.Map, null));
 

@@ -26,7 +26,7 @@ public sealed class GameSpeedBtn : Component
     private static int currentSpeedIndex
     {
         get => GameDataManager.instance.Saves.Slot.speedIndex is var saved && saved >= 0 && saved < speedValues.Length ? saved : 0;
-        set => GameDataManager.instance.Saves.Slot.speedIndex = value;
+        set => GameDataManager.instance.Saves.WriteSpeed(value);
     }
 
     public static GameSpeedBtn Make()
