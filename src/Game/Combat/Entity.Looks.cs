@@ -105,16 +105,17 @@ public abstract partial class Entity
     }
 
     /// <summary>Something good happens to the combatant, or it does something good.</summary>
-    public void PlayPositiveAnim(BaseDeckEffect? deckEffect = null)
+    /// <param name="answer">What is seen and heard of it, where it is more than a common gain.</param>
+    public void PlayPositiveAnim(PhaseEffect? answer = null)
     {
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
-        var sound = AudioController.GetRandomClip(AudioController.Sounds.buff);
-        if (deckEffect?.effectSet?.TryGet(eEffectPhase.Excute) is { } phase)
-        {
-            if (phase.prefab is not null) PlayEffect(phase.prefab, phase.lifeTime > 0 ? phase.lifeTime : 1);
-            sound = phase.OverlapAudioClip(sound);
-        }
-        AudioController.PlaySound(sound, 1);
+        PlayAnswer(answer);
+    }
+
+    public void PlayAnswer(PhaseEffect? answer)
+    {
+        if (answer?.prefab is { } effect) PlayEffect(effect, answer.lifeTime > 0 ? answer.lifeTime : 1);
+        AudioController.PlaySound(AudioController.GetRandomClip(answer is { HasAudioClips: true } ? answer.audioClips : AudioController.Sounds.buff));
     }
 
     public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);

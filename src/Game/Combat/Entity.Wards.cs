@@ -14,6 +14,7 @@ public abstract partial class Entity
         var outer = game.Satchel.WardInUse; // a ward may use others
         var openActions = enemyActionTime; // a lord holds one for as long as it uses wards
         game.Satchel.WardInUse = card;
+        if (IsPlayer && ward.Rarity == eObjectRarity.Rare) WardSigns.ShowOwn(ward, Middle);
         try
         {
             foreach (var effect in ward.GetEffectsByLevel(level))

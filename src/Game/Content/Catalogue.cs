@@ -10,6 +10,9 @@ public sealed class Catalogue
     public required List<WeaponSO> Weapons { get; init; } = [];
     public required List<ScrollSO> Wards { get; init; } = [];
 
+    /// <summary>How wards strike and what answers their gains. Of several answers for an effect the first counts.</summary>
+    public required List<EffectSet> Families { get; init; } = [];
+
     /// <summary>How wards look, one for each rarity.</summary>
     public required List<ScrollVisualSO> Looks { get; init; } = [];
 
@@ -48,6 +51,9 @@ public sealed class Catalogue
 
     /// <summary>The ward that a run of this rarity makes; not every rarity has one.</summary>
     public ScrollSO? ComboOf(eObjectRarity rarity) => Wards.Find(ward => ward.Rarity == rarity && ward.GetEffectsByLevel(0) is [IComboEffect, ..]);
+
+    /// <summary>What is seen and heard when an effect of this kind gives something.</summary>
+    public EffectSet? AnswerTo(BaseDeckEffect effect) => Families.Find(family => family.Answers.Any(kind => kind.IsInstanceOfType(effect)));
 
     /// <summary>The wards that a run can hold. Others exist only within a battle, and saves never name them.</summary>
     public List<ScrollSO> LastingWards => Wards.FindAll(ward => ward.Pool != ScrollPool.None);

@@ -171,6 +171,7 @@ internal sealed class ContentReader
         if (type == typeof(Picture) && Assets.HasPicture(text)) return Assets.Picture(text);
         if (type == typeof(AudioClip) && new AudioClip(text) is var clip && Audio.Has(clip)) return clip;
         if (type == typeof(Template) && FindTemplate(text) is { } template) return template;
+        if (type == typeof(Type) && typeof(Definition).Assembly.GetType($"{nameof(Game)}.{text}") is { } kind) return kind;
         if (definitions.TryGetValue(text, out var namesakes) && namesakes.Find(type.IsInstanceOfType) is { } definition) return definition;
         if (type.IsAbstract && FindClass(text, type) is { } named) return Fill(ContentShape.Of(named).Create(), node);
         throw lost.Contains(text) ? new LostEntryException() : node.Fault($"There is no {type.Name} named \"{text}\".");

@@ -9,7 +9,7 @@ public abstract class BaseDeckEffect : IHasTerms
     /// <summary>The effect's main number: damage, shield, copies, turns.</summary>
     public int value { get; set; }
 
-    /// <summary>Pictures and sounds of the effect's phases.</summary>
+    /// <summary>Pictures and sounds of the effect's phases, in place of those of its ward's family.</summary>
     public EffectSet? effectSet { get; init; }
 
     /// <summary>Seconds until the next effect of the ward may begin.</summary>
@@ -62,11 +62,17 @@ public abstract class BaseDeckEffect : IHasTerms
         return "";
     }
 
-    /// <summary>The player is glad of what it gains.</summary>
+    /// <summary>The player is glad of what it gains, unless it comes from a curse.</summary>
     protected void ShowGain(WardUse use)
     {
-        if (use.User.IsPlayer) use.User.PlayPositiveAnim(this);
+        if (!use.User.IsPlayer) return;
+        var answer = EffectsOf(use)?.TryGet(eEffectPhase.Excute) ?? GameDataManager.instance.Catalogue.AnswerTo(this)?.TryGet(eEffectPhase.Excute);
+        if (use.Ward is { Pool: ScrollPool.Curse }) use.User.PlayAnswer(answer);
+        else use.User.PlayPositiveAnim(answer);
     }
+
+    /// <summary>The pictures and sounds of one use.</summary>
+    protected EffectSet? EffectsOf(WardUse use) => effectSet ?? use.Ward?.Family;
 
     /// <summary>Something has come to nothing, because what it needs was not there.</summary>
     protected static void ShowNothing(WardUse use)

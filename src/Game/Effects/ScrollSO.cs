@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Game;
 
 /// <summary>A ward: what it does at each level, and where players can come by it.</summary>
-public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
+public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms, IChecked
 {
     /// <summary>The <see cref="OwnerID"/> of wards that belong to no pupil.</summary>
     public const int Shared = 4;
@@ -19,6 +19,9 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     /// <summary>The pupil whose drawing the ward bears.</summary>
     public int OwnerID => Character is null || Pool == ScrollPool.Neutral ? Shared : Character.ID;
+
+    /// <summary>How the ward strikes, seen and heard. Every ward that attacks has one.</summary>
+    public EffectSet? Family { get; init; }
 
     /// <summary>A look of its own in place of that of its rarity.</summary>
     public ScrollVisualSO? CustomVisual { get; init; }
@@ -40,6 +43,8 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
     protected override Template UsualObject => Wards.Ward;
 
     IEnumerable<string> IHasTerms.Terms => [NameTerm];
+    IEnumerable<string> IChecked.Faults =>
+        Family?.TryGet(eEffectPhase.Projectile) is null && levelEffects.Any(static level => level.Effects.Any(Attacks)) ? ["It attacks, so it needs a \"family\" with something that flies."] : [];
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
     Picture? IItemData.Icon => SpawnSprite;
@@ -76,6 +81,8 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms
 
     [GeneratedRegex("[0-9]+([.,][0-9]+)?")]
     private static partial Regex Numbers { get; }
+
+    private static bool Attacks(BaseDeckEffect effect) => effect is AttackEffect || (effect is WrapperEffect wrapper && wrapper.nestedEffects.Exists(Attacks));
 
     private string Sentence(int level, Func<BaseDeckEffect, string> describe) => WardText.Sentence(GetEffectsByLevel(level).Select(describe));
 

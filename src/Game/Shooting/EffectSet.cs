@@ -1,8 +1,13 @@
 namespace Game;
 
-/// <summary>The pictures and sounds of one action, by its phases.</summary>
-public sealed class EffectSet
+/// <summary>
+/// The pictures and sounds of one action, by its phases. Those in <c>families.json</c> have names: wards that strike alike name the same one.
+/// </summary>
+public sealed class EffectSet : Definition
 {
+    /// <summary>Effects of these kinds are answered like this, unless they or their ward name something else.</summary>
+    public IReadOnlyList<Type> Answers { get; init; } = [];
+
     public List<PhaseEffect> phaseEffects { get; init; } = [];
 
     /// <summary>The effect of a phase; the later one when the list names a phase twice.</summary>

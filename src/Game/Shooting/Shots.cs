@@ -66,14 +66,15 @@ public static class Shots
     }
 
     /// <summary>The shot of a ward, which flies straight to its target.</summary>
-    internal static SceneObject OfWard(string name, SceneObject seen, SceneObject lasting) => new(name)
+    /// <param name="landing">What is seen where it strikes; else the same as of a pupil's own shot.</param>
+    internal static SceneObject OfWard(string name, SceneObject seen, SceneObject lasting, Template? landing = null) => new(name)
     {
         Layer = Layers.Projectile,
         Components =
         [
             new Body(),
             new CircleCollider(BodyRadius) { ExcludedLayers = Layers.Mask(Layers.Character) },
-            new DeckProjectile { detachChildParent = lasting, explosionPrefab = Blows.Shot, extraAttackFXPrefab = Blows.Shot },
+            new DeckProjectile { detachChildParent = lasting, explosionPrefab = landing ?? Blows.Shot, extraAttackFXPrefab = landing ?? Blows.Shot },
         ],
         Children = [lasting, seen],
     };

@@ -74,6 +74,7 @@ public class ContentTests : IDisposable
     [InlineData("\"cooldown\": 1.5", "This is no Int32")]
     [InlineData("\"cooldown\": null", "This is no Int32")]
     [InlineData("\"character\": \"Nobody\"", "There is no PlayerCharacterSO named \"Nobody\"")]
+    [InlineData("\"family\": \"Bow\"", "There is no EffectSet named \"Bow\"")]
     [InlineData("\"character\": \"InkDart\"", "There is no PlayerCharacterSO named \"InkDart\"")]
     [InlineData("\"spawnSprite\": \"no-such-picture\"", "There is no Picture named")]
     [InlineData("\"spawnableObject\": \"Nothing.Here\"", "There is no Template named")]
@@ -113,6 +114,7 @@ public class ContentTests : IDisposable
         content.Replace("data/relics/common.json", "\"id\": 21001,", "\"id\": 98765,");
         content.Replace("data/relics/levels.json", "\"type\": \"StrengthOnBattleEffect\", \"addStrength\": 4", "\"type\": \"MaxHpUpEffect\", \"bonusMaxHp\": 4");
         content.Replace("data/relics/rare.json", "\"conditionCount\": 4", "\"conditionCount\": 0");
+        content.Replace("data/wards/forEveryHand.json", ", \"family\": \"Frost\"", ""); // and so nothing would fly
         File.Delete(content.PathOf("data/floors.json"));
         File.WriteAllText(content.PathOf("data/pupils.json"), "[]");
         File.WriteAllText(content.PathOf("data/enemies/new.json"), """
@@ -128,7 +130,7 @@ public class ContentTests : IDisposable
         Assert.Equal(
             [
                 "enemies/hillSchool.json(11,", "enemies/hillSchool.json(3,", "enemies/new.json(1,", "enemies/new.json(3,", "enemies/new.json(3,", "enemies/new.json(6,",
-                "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "wards/basic.json(10,",
+                "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "wards/basic.json(10,", "wards/forEveryHand.json(37,",
             ],
             FaultsOf(content).Select(fault => fault[content.PathOf("data/").Length..(fault.IndexOf(',') + 1)]).Order(StringComparer.Ordinal));
     }

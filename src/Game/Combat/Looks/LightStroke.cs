@@ -9,6 +9,7 @@ public sealed class LightStroke : Component
     public static SceneObject Gold() => Make(new() { Color = Color.Hex("#ffd26e"), Glows = true });
     public static SceneObject Ink() => Make(new() { Color = Color.Hex("#1c1a2b") });
     public static SceneObject Blood() => Make(new() { Color = Color.Hex("#d4432f") });
+    public static SceneObject Green() => Make(new() { Color = Color.Hex("#86b03c") });
 
     public static SceneObject Red() => Make(new() { Color = Color.Hex("#ff6a5a"), Glows = true });
 

@@ -12,6 +12,9 @@ public class AttackEffect : BaseDeckEffect
     public HitPattern HitPattern { get; protected set; } = new SingleHit();
     public IPassThroughPattern PassThroughStrategy { get; private set; } = new NoPassThrough();
 
+    /// <summary>The pictures and sounds of the use that goes on now; none where no ward attacks.</summary>
+    public EffectSet? Strike { get; private set; }
+
     /// <summary>The damage of the use that goes on now.</summary>
     public int Damage { get; internal set; }
 
@@ -79,6 +82,7 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>Prepares one use: the way of the projectile, the damage, the end.</summary>
     protected virtual void Initialise(WardUse use)
     {
+        Strike = EffectsOf(use);
         PassThroughStrategy = new NoPassThrough();
         if (use.Ward is { } ward)
             foreach (var status in use.User.StatusMgr.ActiveStatus.OfType<IPreAttackModifier>().ToArray()) status.ModifyAttack(this, ward);

@@ -5,5 +5,9 @@ public sealed class CommonComboEffect : ComboEffect
 {
     public override string? DeckDescKey => "Deck_CommonCombo";
 
-    protected override void Act(WardUse use) => use.User.Heal(use.User, value);
+    protected override void Act(WardUse use)
+    {
+        use.User.Heal(use.User, value);
+        ShowGain(use);
+    }
 }

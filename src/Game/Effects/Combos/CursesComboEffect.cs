@@ -5,5 +5,9 @@ public sealed class CursesComboEffect : ComboEffect
 {
     public override string? DeckDescKey => "Deck_CursesCombo";
 
-    protected override void Act(WardUse use) => use.User.BattleSystem?.ScrollSpawner.RequestSpawn(value);
+    protected override void Act(WardUse use)
+    {
+        use.User.BattleSystem?.ScrollSpawner.RequestSpawn(value);
+        ShowGain(use);
+    }
 }

@@ -5,6 +5,11 @@ public sealed class UncommonComboEffect : ComboEffect
 {
     public override string? DeckDescKey => "Deck_UncommonCombo";
 
-    protected override void Act(WardUse use) => use.User.AddShield(value);
+    protected override void Act(WardUse use)
+    {
+        use.User.AddShield(value);
+        ShowGain(use);
+    }
+
     protected override int StrengthFor(Entity user) => user.ComputeShield(value);
 }

@@ -13,8 +13,6 @@ public sealed class GetGoldEffect : ActingEffect
     protected override void Act(WardUse use)
     {
         GameDataManager.instance.Purse.Add(Rng.Range(value, maxValue + 1));
-        AudioController.PlaySound(AudioController.Sounds.getGold);
-        use.User.PlayEffect(WardSigns.Coins, 1.5f);
         ShowGain(use);
     }
 }

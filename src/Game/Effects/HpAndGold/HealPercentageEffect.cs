@@ -9,5 +9,6 @@ public sealed class HealPercentageEffect : ActingEffect
     {
         var percent = Math.Max(0, GameDataManager.instance.Run.Watch.RestSiteHeal(use.ShareOf(value)));
         use.User.Heal(use.User, Rounding.RoundEven(percent * use.User.MaxHp * 0.01f));
+        ShowGain(use);
     }
 }

@@ -16,10 +16,4 @@ public sealed class HealthThresholdShieldEffect : ShieldEffect
         value += shield;
         increasedShieldValue += shield;
     }
-
-    protected override void Act(WardUse use)
-    {
-        base.Act(use);
-        ShowGain(use);
-    }
 }

@@ -7,11 +7,7 @@ public sealed class NoAttackShieldEffect : ShieldEffect
 
     protected override void Act(WardUse use)
     {
-        if (PreTurnNoAttackConditionEffect.HasHeldBack(use.User))
-        {
-            base.Act(use);
-            ShowGain(use);
-        }
+        if (PreTurnNoAttackConditionEffect.HasHeldBack(use.User)) base.Act(use);
         else ShowNothing(use);
     }
 }

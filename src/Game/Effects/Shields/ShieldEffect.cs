@@ -14,6 +14,7 @@ public class ShieldEffect : ActingEffect
     {
         var shield = use.ShareOf(GetShieldAmount(use));
         if (use.User.ComputeShield(shield) == 0) ShowNothing(use);
+        else ShowGain(use);
         use.User.AddShield(shield);
     }
 }

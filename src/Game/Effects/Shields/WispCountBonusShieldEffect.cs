@@ -8,8 +8,7 @@ public sealed class WispCountBonusShieldEffect : ShieldEffect
     public override Steps Execute(WardUse use)
     {
         SummonedEntity[] lanterns = [.. use.User.BattleSystem?.Player.DeckEffectManager?.ActiveSummons ?? []];
-        if (lanterns.Length > 0) ShowGain(use);
-        else ShowNothing(use);
+        if (lanterns.Length == 0) ShowNothing(use);
         foreach (var lantern in lanterns)
         {
             LightStroke.Show(LightStroke.Gold, lantern.Object.Position, use.User.Middle);

@@ -6,7 +6,7 @@ public abstract class BuffEffect : ActingEffect
     protected sealed override void Act(WardUse use)
     {
         Give(use);
-        ShowGain(use);
+        if (!use.Target.Exists) ShowGain(use); // whatever comes with a hit is seen on whom it has hit
     }
 
     protected abstract void Give(WardUse use);

@@ -68,7 +68,7 @@ public abstract class BaseWeaponBehavior : Component
     /// <summary>Shoots for a ward.</summary>
     public Steps DeckShoot(DeckProjectileConfig config)
     {
-        config.CustomEffectSet = config.AttackEffect.effectSet;
+        config.CustomEffectSet = config.AttackEffect.Strike;
         config.DefaultEffectSet = defaultDeckEffectSet;
 
         Owner.OnUpdateAimingForCasting();

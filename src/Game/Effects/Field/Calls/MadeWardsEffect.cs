@@ -10,6 +10,7 @@ public abstract class MadeWardsEffect : ActingEffect
         if (use.User.BattleSystem is not { } battle) return;
         if (use.User.IsPlayer) Make(battle.ScrollSpawner);
         else battle.CreateObstacles(use.ShareOf(value));
+        ShowGain(use);
     }
 
     protected abstract void Make(ScrollSpawner spawner);

@@ -6,6 +6,9 @@ public sealed class SpawnBasicAttackShieldScrollEffect : ActingEffect
     public override string? DeckDescKey => "Deck_Spawn_Basic_Attack_Shield";
     protected override Wait Pause => Wait.Frame;
 
-    protected override void Act(WardUse use) =>
+    protected override void Act(WardUse use)
+    {
         use.User.BattleSystem?.ScrollSpawner.SpawnRandomBasicScrolls(use.ShareOf(value));
+        ShowGain(use);
+    }
 }

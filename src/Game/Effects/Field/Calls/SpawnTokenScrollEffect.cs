@@ -8,5 +8,9 @@ public sealed class SpawnTokenScrollEffect : ActingEffect
     public override string? DeckDescKey { get; init; } = "Deck_Spawn_TokenScroll";
     protected override Wait Pause => Wait.Frame;
 
-    protected override void Act(WardUse use) => use.User.BattleSystem?.ScrollSpawner.SpawnSpecificScroll(tokenScroll, use.ShareOf(value));
+    protected override void Act(WardUse use)
+    {
+        use.User.BattleSystem?.ScrollSpawner.SpawnSpecificScroll(tokenScroll, use.ShareOf(value));
+        ShowGain(use);
+    }
 }

@@ -34,9 +34,19 @@ public sealed class PoisonEffect : BuffEffect
         var amount = use.User is Player player ? player.RelicMgr.ModifyDebuffValue(eDebuffType.Poison, value) : use.ShareOf(value);
         var findsPoison = useCondition && !useRandomTarget && targetCount == 1
             && use.Recipients(TargetType.SingleEnemy).Any(static one => one.StatusMgr.HasDebuffType(eDebuffType.Poison));
-        foreach (var victim in Victims(use)) victim.ApplyPoisonDamage(amount);
+        foreach (var victim in Victims(use))
+        {
+            if (use.User.IsPlayer && !use.Target.Exists) Pour(use.User, victim);
+            victim.ApplyPoisonDamage(amount);
+        }
         if (includeSelf) use.User.ApplyPoisonDamage(amount);
         if (findsPoison) use.User.AddShield(use.ShareOf(bonusShield));
+    }
+
+    private static void Pour(Entity user, Entity victim)
+    {
+        LightStroke.Show(LightStroke.Green, user.Middle, victim.Middle);
+        victim.PlayEffect(Landings.Poison, 1);
     }
 
     private IEnumerable<Entity> Victims(WardUse use)
