@@ -10,7 +10,7 @@ namespace Engine;
 public sealed class AssetLibrary
 {
     /// <summary>What pages may take on the graphics card. Beyond it, those go that nobody has drawn for a while.</summary>
-    private const long Room = 800L << 20;
+    private const long Room = 570L << 20;
 
     private const int Unused = 10 * 60;
 

@@ -69,13 +69,13 @@ public sealed class KeyValueStore : IDisposable
 
     public void Delete(string key) => hasChanges |= values.Remove(key);
 
-    /// <summary>Writes all changes at once. When that fails, the disk keeps the earlier values, the answer is false, and the next flush tries again.</summary>
+    /// <summary>Writes all changes at once, on a nearly full disk in the place of older files. When that fails, the disk keeps the earlier values, the answer is false, and the next flush tries again.</summary>
     public bool Flush()
     {
         if (claim is not null && !hasChanges) return true;
-        if (!Write()) return false;
+        if (!Write() && !(MakeRoom() && Write())) return false;
         var written = youngest;
-        settling = settling.ContinueWith(_ => Settle(written), TaskScheduler.Default);
+        settling = settling.ContinueWith(_ => Settle(written, oldest: written - 1), TaskScheduler.Default);
         return true;
     }
 
@@ -129,12 +129,21 @@ public sealed class KeyValueStore : IDisposable
         return false;
     }
 
-    /// <summary>Waits until a file has reached the disk, then deletes all but the one before it. If it never does, all stay.</summary>
-    private void Settle(int written) => Try(() =>
+    /// <summary>Lets all files go but the youngest. False when there is nobody to ask.</summary>
+    private bool MakeRoom()
+    {
+        if (claim is null) return false;
+        settling.Wait();
+        Settle(youngest, oldest: youngest);
+        return true;
+    }
+
+    /// <summary>Waits until a file has reached the disk, then deletes those that are older than the oldest to stay. If it never does, all stay.</summary>
+    private void Settle(int written, int oldest) => Try(() =>
     {
         using (var file = File.OpenHandle(PathOf(written), FileMode.Open, FileAccess.Write)) RandomAccess.FlushToDisk(file);
         foreach (var (number, path) in Files())
-            if (number < written - 1) File.Delete(path);
+            if (number < oldest) File.Delete(path);
     });
 
     private string PathOf(int number) => Path.Combine(Folder, number.ToString(CultureInfo.InvariantCulture) + Ending);

@@ -24,10 +24,10 @@ internal sealed class GlyphSheet
     private int page = -1, left, top, lineHeight;
     private int frame;
 
-    /// <summary>Goes up when all pages have been wiped: what was cut from them is to be asked for again.</summary>
+    /// <summary>Goes up when all pages are begun again: what was cut from them is to be asked for again.</summary>
     public int Edition { get; private set; } = 1;
 
-    /// <summary>Pages are wiped between two pictures only; within one, they may all be in use.</summary>
+    /// <summary>Pages are begun again between two pictures only; within one, they may all be in use.</summary>
     public void BeginFrame(int number)
     {
         if (number == frame) return;
@@ -35,7 +35,6 @@ internal sealed class GlyphSheet
         if (page < MostPages) return;
         glyphs.Clear();
         pages.RemoveRange(MostPages, pages.Count - MostPages);
-        foreach (var old in pages) Array.Clear(old.Pixels);
         (page, left, top, lineHeight) = (-1, 0, 0, 0);
         Edition++;
     }
@@ -93,7 +92,7 @@ internal sealed class GlyphSheet
         return drawn;
     }
 
-    /// <summary>Finds room on the current page, line after line, or begins a new page.</summary>
+    /// <summary>Finds room on the current page, line after line, or begins the next one, wiped.</summary>
     private (int X, int Y) Reserve(int width, int height)
     {
         if (left + width > PageSize) (left, top, lineHeight) = (0, top + lineHeight, 0);
@@ -101,6 +100,7 @@ internal sealed class GlyphSheet
         {
             (left, top, lineHeight) = (0, 0, 0);
             if (++page == pages.Count) pages.Add(new Texture(PageSize, PageSize));
+            else Array.Clear(pages[page].Pixels);
         }
         var place = (left, top);
         left += width + Air;

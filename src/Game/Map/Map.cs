@@ -61,6 +61,6 @@ public sealed class Map : IJsonOnDeserialized
     /// <summary>On a map without a lord, or off the way, the player would be stuck for good.</summary>
     void IJsonOnDeserialized.OnDeserialized()
     {
-        if (GetBossNode() is null || path.Exists(point => GetNode(point) is null)) throw new JsonException("The map leads nowhere.");
+        if (nodes.Contains(null!) || GetBossNode() is null || path.Exists(point => GetNode(point) is null)) throw new JsonException("The map leads nowhere.");
     }
 }

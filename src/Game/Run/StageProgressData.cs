@@ -127,7 +127,7 @@ public sealed class StageProgressData : IJsonOnDeserialized
 
     void IJsonOnDeserialized.OnDeserialized()
     {
-        if (saveStats is not { CurrentHp: > 0 }) throw new JsonException("The run has no HP.");
+        if (saveStats is not { CurrentHp: > 0, MaxHp: > 0 }) throw new JsonException("The run has no HP.");
     }
 
     /// <summary>Adds to the pools what the character gives on reaching an experience level.</summary>

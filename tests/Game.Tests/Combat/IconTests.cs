@@ -39,6 +39,18 @@ public class IconTests
                 Assert.False(icons[i].Min.X < icons[j].Max.X - 0.01f && icons[j].Min.X < icons[i].Max.X - 0.01f && icons[i].Min.Y < icons[j].Max.Y - 0.01f && icons[j].Min.Y < icons[i].Max.Y - 0.01f);
     }
 
+    /// <summary>What counts down may do so once more after its sign has gone, such as with its bearer.</summary>
+    [Fact]
+    public void ANumberThatComesTooLateDisturbsNobody()
+    {
+        using var duel = new Duel(40);
+        var sign = duel.Enemy.ShowAbility(3, static () => default);
+        duel.Enemy.HideAbility(sign);
+        duel.Game.Run(1);
+        sign.SetBuffValueText(2);
+        Assert.Empty(duel.Game.Faults);
+    }
+
     [Fact]
     public void AnIntentTellsTheNumberAndTheLanguageOfTheMoment()
     {

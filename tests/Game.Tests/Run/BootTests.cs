@@ -23,14 +23,15 @@ public class BootTests
     public void WhatCannotBeReadIsKeptAsideAndNeverInTheWay()
     {
         using var folder = new StoreFolder();
-        folder.Write(("SettingData_", "{"), ("Slot_1", "xx"), ("Slot_2", """{ "gameVersion": "abc", "speedIndex": 1 }"""), ("Progress_2", """{ "gold": 7 }"""));
+        folder.Write(("SettingData_", "{"), ("Slot_1", "xx"), ("Progress_1", """{ "saveStats": { "CurrentHp": 5, "MaxHp": -1 } }"""), ("Slot_2", """{ "gameVersion": "abc", "speedIndex": 1 }"""), ("Progress_2", """{ "gold": 7 }"""));
         using var game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
         Assert.Equal([2], GameDataManager.instance.SlotsaveDataList.Keys);
         Assert.Equal(1, GameDataManager.instance.SlotsaveDataList[2].speedIndex);
-        Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("1.save: 4 records"));
+        Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("1.save: 5 records"));
         Assert.Equal("xx", game.Session.Store.Text("Slot_1.unreadable"));
-        Assert.Equal("""{ "gold": 7 }""", game.Session.Store.Text("Progress_2.unreadable")); // nobody has a run without HP
+        Assert.True(game.Session.Store.Has("Progress_1.unreadable")); // nobody has a run without HP
+        Assert.Equal("""{ "gold": 7 }""", game.Session.Store.Text("Progress_2.unreadable"));
         Assert.Empty(GameDataManager.instance.StageProgressDataList);
         Assert.Equal(GameVersion.Text, RecordText.Read<SettingData>(game.Session.Store.Text("SettingData_")).gameVersion);
     }

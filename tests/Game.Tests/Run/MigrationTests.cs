@@ -6,6 +6,7 @@ public class MigrationTests
     [InlineData("0.1.3", false)]
     [InlineData("0.1.2-beta", false)]
     [InlineData("0.0.9", false)]
+    [InlineData("0.0.0", true)] // nobody has noted one
     [InlineData("0.1.4-beta", true)]
     [InlineData("0.2.0", true)]
     [InlineData("abc", true)]

@@ -129,6 +129,7 @@ public class RunTests : IDisposable
 
     [Theory]
     [InlineData("{}")]
+    [InlineData("""{ "nodes": [{ "nodeType": 4 }, null] }""")]
     [InlineData("""{ "nodes": [{ "nodeType": 4 }], "path": [{ "x": 3, "y": 9 }] }""")]
     public void AMapThatLeadsNowhereGivesWayToANewOne(string text)
     {

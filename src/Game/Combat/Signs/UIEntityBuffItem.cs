@@ -75,9 +75,10 @@ public sealed class UIEntityBuffItem : Component
         entityBuffTxt.Color = resultValue > preValue ? entityBuffTxtUpColor : resultValue < preValue ? entityBuffTxtDownColor : entityBuffColor;
     }
 
-    /// <summary>Shows a new number, lit for a moment.</summary>
+    /// <summary>Shows a new number, lit for a moment. An icon that has gone has nothing to show.</summary>
     public void SetBuffValueText(int value)
     {
+        if (!IsRunning) return;
         var isEmpty = entityBuffTxt.Text.Length == 0;
         var before = GetValue();
         if (!isEmpty && before == value) return;

@@ -6,7 +6,7 @@ public sealed class SaveDataVersionCheck
     /// <summary>Slots of this version and older ones cannot be kept.</summary>
     private const string LastForgottenSlots = "0.1.3";
 
-    /// <summary>The version of records that were never initialised.</summary>
+    /// <summary>The version of records in which nobody has noted one.</summary>
     private const string None = "0.0.0";
 
     public PublicSaveData CheckPublicSaveData(PublicSaveData data)
@@ -31,7 +31,7 @@ public sealed class SaveDataVersionCheck
     public SlotSaveData? CheckSlotSaveData(SlotSaveData data)
     {
         if (data.gameVersion == GameVersion.Text) return data;
-        if (VersionCheck(LastForgottenSlots, data.gameVersion)) return null;
+        if (data.gameVersion != None && VersionCheck(LastForgottenSlots, data.gameVersion)) return null;
         data.AddNewContent();
         data.gameVersion = GameVersion.Text;
         return data;
