@@ -112,10 +112,12 @@ public abstract partial class Entity
         PlayAnswer(answer);
     }
 
+    /// <summary>Something has come to the combatant, good or not.</summary>
     public void PlayAnswer(PhaseEffect? answer)
     {
+        var sound = AudioController.GetRandomClip(AudioController.Sounds.buff);
         if (answer?.prefab is { } effect) PlayEffect(effect, answer.lifeTime > 0 ? answer.lifeTime : 1);
-        AudioController.PlaySound(AudioController.GetRandomClip(answer is { HasAudioClips: true } ? answer.audioClips : AudioController.Sounds.buff));
+        AudioController.PlaySound(answer is null ? sound : answer.OverlapAudioClip(sound));
     }
 
     public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Signs for what wards do out of sight. What is good for the player rises, what is bad sinks.</summary>
 public static class WardSigns
 {
-    private const float OwnTime = 0.7f;
+    private const float OwnTime = 0.7f, OwnHeight = 1.7f;
     private const int OwnNotes = 5;
 
     public static SceneObject Sooner() => Of("sym-cooldown", isGood: true);
@@ -19,10 +19,10 @@ public static class WardSigns
         Area = new(0.4f, 0.2f), Direction = (65, 115), Speed = (4, 6.5f), Pull = new(0, -12), Life = (0.7f, 0.9f), Size = (0.3f, 0.42f), Spin = (-300, 300),
     });
 
-    /// <summary>What a rare ward has of its own: its sign is printed large and golden behind whoever reads it, over a deep note.</summary>
+    /// <summary>What a rare ward has of its own: its sign, with a golden edge, over the head of whoever reads it, and a deep note.</summary>
     public static void ShowOwn(ScrollSO ward, Vector2 place)
     {
-        var sign = Pools.Take(Own, place);
+        var sign = Pools.Take(Own, place + new Vector2(0, OwnHeight));
         sign.Get<Sprite>()!.Picture = ward.SpawnSprite;
         Pools.Return(sign, OwnTime);
         AudioController.PlaySound(new($"rareWard-{1 + ward.ID % OwnNotes}"));
@@ -40,9 +40,9 @@ public static class WardSigns
 
     private static SceneObject Own()
     {
-        var print = Flare.Of("fx-star", Color.Hex("#ffe29a"), 2.4f, 3.6f, OwnTime, order: -50, mostTurn: 0);
-        (print.Get<Sprite>()!.SortingLayer, print.Get<Sprite>()!.Look) = (SortingLayers.Entity, new() { IsPrint = true });
-        return print;
+        var sign = Flare.Of("fx-star", Color.White, 1, 1.7f, OwnTime, mostTurn: 0);
+        sign.Get<Sprite>()!.Look = new() { Outline = Color.Hex("#ffd26e") };
+        return sign;
     }
 
     private static SceneObject Of(string picture, bool isGood) => StatusSign.Make(Assets.Picture(picture), isGood);

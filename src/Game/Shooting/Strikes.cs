@@ -11,11 +11,11 @@ public static class Strikes
 
     public static SceneObject Birds() => Of(Landings.Birds, Trace("#fff4d8", 0.06f), Bird(0.35f, 0.1f), Bird(-0.1f, 0.5f), Bird(-0.5f, 0.8f));
     public static SceneObject Reed() => Turning("shot-reed", Landings.Reed, Trace("#7cc49a", 0.1f), turnsPerSecond: -3, size: 0.85f);
-    public static SceneObject Stone() => Turning("shot-stone", Landings.Stone, Trace("#d6d2e0", 0.05f), turnsPerSecond: -1.5f, new Arch(1.1f));
+    public static SceneObject Stone() => Turning("shot-stone", Landings.Stone, Trace("#d6d2e0", 0.05f), turnsPerSecond: -1.5f, arch: 1.1f);
 
     /// <summary>Too heavy for a straight way: it comes from above, and its shadow is there first.</summary>
     public static SceneObject Weight() => Of(Landings.Weight, Trace("#1b2550", 0.02f),
-        new SceneObject("Shadow") { LocalPosition = new(0, Landings.Ground), Components = [Picture("fx-shadow")] },
+        new SceneObject("Shadow") { LocalPosition = new(0, Landings.Ground), Components = [Shots.Picture("fx-shadow")] },
         new SceneObject("Weight") { Components = [new Arch(3.2f)], Children = [Shown("fx-weight", 0.8f)] });
 
     public static SceneObject Fire() => Flying("shot-fire", Landings.Fire, Trace("#ff9a6a", 0.3f));
@@ -32,11 +32,11 @@ public static class Strikes
 
     private static SceneObject Flying(string picture, Template landing, SceneObject trace, float size = 1) => Of(landing, trace, Shown(picture, size));
 
-    private static SceneObject Turning(string picture, Template landing, SceneObject trace, float turnsPerSecond, float size) =>
-        Of(landing, trace, Spinning(picture, turnsPerSecond, size));
-
-    private static SceneObject Turning(string picture, Template landing, SceneObject trace, float turnsPerSecond, Arch way) =>
-        Of(landing, trace, new SceneObject("Way") { Components = [way], Children = [Spinning(picture, turnsPerSecond, size: 1)] });
+    private static SceneObject Turning(string picture, Template landing, SceneObject trace, float turnsPerSecond, float size = 1, float arch = 0) => Of(landing, trace, new SceneObject("Way")
+    {
+        Components = [new Arch(arch)],
+        Children = [new("Spinning") { Components = [new Spin { TurnsPerSecond = turnsPerSecond }], Children = [Shown(picture, size)] }],
+    });
 
     private static SceneObject Waving(string picture, Template landing, SceneObject trace, float height, float length, float size = 1) =>
         Of(landing, trace, new SceneObject("Way") { Components = [new Wave(height, length, 0)], Children = [Shown(picture, size)] });
@@ -50,12 +50,7 @@ public static class Strikes
         Children = [new("Way") { Components = [new Wave(0.42f, 3, start)], Children = [Shown("shot-bird", 1.2f)] }],
     };
 
-    private static SceneObject Spinning(string picture, float turnsPerSecond, float size) =>
-        new("Spinning") { Components = [new Spin { TurnsPerSecond = turnsPerSecond }], Children = [Shown(picture, size)] };
-
-    private static SceneObject Shown(string picture, float size) => new("Picture") { LocalScale = new(size), Components = [Picture(picture)] };
-
-    private static Sprite Picture(string name) => Shots.Picture(name);
+    private static SceneObject Shown(string picture, float size) => new("Picture") { LocalScale = new(size), Components = [Shots.Picture(picture)] };
 
     /// <param name="end">How much of its colour is left at the far end.</param>
     private static SceneObject Trace(string color, float width, float end = 0) => Shots.Trail(width, Color.Hex(color).WithAlpha(0.8f), Color.Hex(color).WithAlpha(end));
