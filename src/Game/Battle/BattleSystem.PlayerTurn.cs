@@ -58,6 +58,7 @@ public sealed partial class BattleSystem
         }
 
         Player.TurnOver();
+        IsPlayerDone = true;
         OnMyTurnEnded?.Invoke();
         yield return Player.ActionsOver;
         TickStatusesAfterPlayer();
@@ -160,6 +161,7 @@ public sealed partial class BattleSystem
         Player.EndOfShoot();
         Player.TurnOver();
         Player.RelicMgr.Trigger(RelicEffectTrigger.PlayerTurnEnd, Player);
+        IsPlayerDone = true;
         OnMyTurnEnded?.Invoke();
         yield return Player.ActionsOver;
         TickStatusesAfterPlayer();

@@ -18,6 +18,7 @@ public sealed partial class BattleSystem
         if (TurnState == eTurnState.EnemyTurn) Play(EnemyTurn());
         if (TurnState != eTurnState.PlayerTurn) return;
         hasShot = false;
+        IsPlayerDone = false;
         SetEnemyPattern();
         playerRoutine = Play(PlayerTurn());
     }

@@ -72,6 +72,9 @@ public sealed partial class BattleSystem : BaseStageManager
         }
     }
 
+    /// <summary>The player can do nothing more before the enemies strike. From then on these do what they have announced, whatever comes.</summary>
+    public bool IsPlayerDone { get => field || TurnState == eTurnState.EnemyTurn; private set; }
+
     /// <summary>What counts turns loses one before the enemies strike again.</summary>
     public bool IsTurnEndAhead { get; private set; } = true;
 

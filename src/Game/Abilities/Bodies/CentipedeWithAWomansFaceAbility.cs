@@ -30,7 +30,7 @@ public sealed class CentipedeWithAWomansFaceAbility : EnemyAbilityBase
     /// <summary>Who is about to act does not think again.</summary>
     private void ChangeItsMind()
     {
-        if (!IsAfraid || IsRetreatPlanned || _battleSystem.TurnState == eTurnState.EnemyTurn) return;
+        if (!IsAfraid || IsRetreatPlanned || _battleSystem.IsPlayerDone) return;
         _selfEnemy.PatternClear();
         SetPatternAbility();
     }

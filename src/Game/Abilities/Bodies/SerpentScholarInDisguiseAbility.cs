@@ -65,7 +65,7 @@ public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
         yield return Wait.Seconds(Breath);
         yield return _selfEnemy.Act(outOfTheRobe.Show(_selfEnemy));
         yield return Wait.Seconds(Breath);
-        if (_battleSystem.TurnState != eTurnState.EnemyTurn) _selfEnemy.EnemyPatternSetup(Player); // else it still does what it has announced
+        if (!_battleSystem.IsPlayerDone) _selfEnemy.EnemyPatternSetup(Player);
         yield return Wait.Seconds(Breath);
     }
 }

@@ -51,7 +51,7 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
             stats.SetMaxHp(beastHp);
             stats.SetCurrentHp(beastHp);
             Bar.Setup(beastHp, 0, neverDie: false, overMax: false);
-            if (CanPlan) _selfEnemy.PatternClear();
+            if (!_battleSystem.IsPlayerDone) _selfEnemy.PatternClear();
             _selfEnemy.Act(Alone(Wake()));
         }
         else if (MustRage)
@@ -60,8 +60,6 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
         }
     }
 
-    /// <summary>Once the player can do nothing more, it does what it has announced, whatever it has become.</summary>
-    private bool CanPlan => _selfEnemy.isPatternEnd && _battleSystem.TurnState != eTurnState.EnemyTurn;
     private bool MustRage => face == Face.Beast && _selfEnemy.CurrentHp > 0 && _selfEnemy.CurrentHp <= beastRageHp;
 
     /// <summary>Everybody waits in the dark.</summary>
@@ -98,14 +96,14 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
         yield return Wait.Seconds(RoarTime);
     }
 
-    /// <summary>It strikes in another way from now on, and has other plans, unless it is in the middle of one.</summary>
+    /// <summary>It strikes in another way from now on, and has other plans, unless the player could no longer answer them.</summary>
     private void Roar()
     {
         ShowSkill((int)face, RoarTime);
         AudioController.PlaySound(new("rage"));
         _selfEnemy.SetHitEffect((int)face);
         _selfEnemy.SetHitSound((int)face);
-        if (CanPlan) _selfEnemy.EnemyPatternSetup(Player);
+        if (!_battleSystem.IsPlayerDone) _selfEnemy.EnemyPatternSetup(Player);
     }
 
     /// <summary>Also the places of its looks at work, its blows and their sounds.</summary>

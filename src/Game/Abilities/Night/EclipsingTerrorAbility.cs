@@ -183,7 +183,7 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         if (IsNight)
         {
             _selfEnemy.Act(Threaten());
-            if (_battleSystem.TurnState != eTurnState.EnemyTurn) _selfEnemy.EnemyPatternSetup(Player);
+            if (!_battleSystem.IsPlayerDone) _selfEnemy.EnemyPatternSetup(Player);
         }
         yield return Wait.Seconds(1);
     }
