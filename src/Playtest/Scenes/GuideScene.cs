@@ -29,7 +29,7 @@ internal static class GuideScene
             yield return Start(Show("guide-shot", "Tutorial/Phase_2_Guide", isDrag: true));
             yield return Start(Show("guide-fog", "Tutorial/Phase_3_Guide"));
             foreach (var pupil in GameDataManager.instance.Catalogue.Characters)
-                foreach (var film in pupil.TutorialClipReferences) yield return Start(Show(film, "Tutorial/Character_" + pupil.CodeName));
+                foreach (var (page, film) in pupil.TutorialClipReferences.Index()) yield return Start(Show(film, $"Tutorial/Character_{pupil.CodeName}_{page}"));
             Start(EndSceneFlow());
         }
 

@@ -49,7 +49,7 @@ public sealed class GuideTests
         }
     }
 
-    /// <summary>A pupil's first battle in a slot begins with the film of the weapon, and waits for the player. The second one does not.</summary>
+    /// <summary>A pupil's first battle in a slot begins with films of the weapon and of the chorus, and waits for the player. The second one does not.</summary>
     [Theory]
     [InlineData("Wren")]
     [InlineData("Pebble")]
@@ -60,9 +60,11 @@ public sealed class GuideTests
         var guide = battle.Battle.tutorialGuidePanel!;
         Assert.True(battle.Game.RunUntil(() => guide.Object.Active, 3));
         battle.Game.Run(10);
-        Assert.Equal((true, eTurnState.Start, "Tutorial/Character_" + pupil), (guide.Object.Active, battle.Battle.TurnState, guide.messageTMP.Term));
+        Assert.Equal((true, eTurnState.Start, $"Tutorial/Character_{pupil}_0"), (guide.Object.Active, battle.Battle.TurnState, guide.messageTMP.Term));
         Assert.Matches($"^guide-{pupil.ToLower()}/", guide.videoPlayer.image.Picture!.Name);
         Assert.False(battle.Battle.Player.CanAim);
+        guide.nextBtn.Click();
+        Assert.Matches($"^guide-{pupil.ToLower()}-chorus/", guide.videoPlayer.image.Picture!.Name);
         guide.confrimBtn.Click();
         Assert.True(battle.UntilAim(10));
 
@@ -93,6 +95,8 @@ public sealed class GuideTests
         game.Run(1);
         Assert.Equal((false, true), (settings.IsOpen, guide.Object.Active));
         game.Tap(Key.Space);
+        game.Run(0.5f);
+        game.Tap(Key.Space);
         Assert.True(battle.UntilAim(10));
         Assert.Empty(battle.Faults);
     }
@@ -109,6 +113,8 @@ public sealed class GuideTests
         Assert.True(game.RunUntil(() => guide.Object.Active, 3));
         game.Run(1);
         Assert.False(list.Active);
+        game.Tap(Key.Space);
+        game.Run(0.5f);
         game.Tap(Key.Space);
         Assert.True(battle.UntilAim(10));
     }

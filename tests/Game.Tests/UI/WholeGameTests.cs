@@ -34,8 +34,11 @@ public sealed class WholeGameTests
             if (battle == 1)
             {
                 Assert.True(game.RunUntil(static () => BattleSystem.instance is { Exists: true, tutorialGuidePanel.Object.Active: true }));
-                game.Run(1);
-                Confirm();
+                for (var page = 0; page < 2; page++)
+                {
+                    game.Run(1);
+                    Confirm();
+                }
             }
             Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
             var stage = BattleSystem.instance!;

@@ -1,19 +1,29 @@
 namespace Game;
 
-/// <summary>Counts the wards of a combo on the screen.</summary>
+/// <summary>Counts the wards of a row, beside the frame that all of them have.</summary>
 public sealed class ComboPanel : Component
 {
+    private const float Gap = 14;
+
     private Tween? punch;
 
     public required Label comboVyn { get; init; }
+    public required Image frame { get; init; }
 
-    public void SetComboText(int combo, Color color)
+    public void SetComboText(int combo, ScrollVisualSO? look)
     {
         comboVyn.Text = Texts.Format("Battle/Combo", combo);
-        comboVyn.Color = color;
+        comboVyn.Color = look?.ComboColor ?? Color.White;
+        frame.Picture = look?.BgSprite;
+        frame.Object.Active = frame.Picture is not null;
+        frame.Object.Rect!.AnchoredPosition = new(-comboVyn.TextSize.X / 2 - Gap, 0);
         punch?.Kill(complete: true);
         punch = Object.PunchScale(new(combo > 2 ? 0.4f : 0.2f), 0.4f, vibrato: 6, elasticity: 0.4f);
     }
 
-    public void Hide() => comboVyn.Text = "";
+    public void Hide()
+    {
+        comboVyn.Text = "";
+        frame.Object.Active = false;
+    }
 }

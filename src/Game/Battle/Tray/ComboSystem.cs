@@ -52,11 +52,11 @@ public sealed class ComboSystem : Component
         var rarity = collectedScroll.scrollSO.Rarity;
         if (marbles.Count > 0 && rarity != currentRarity) ClearCombo();
         currentRarity = rarity;
-        var color = collectedScroll.scrollSO.VisualSO?.ComboColor ?? Color.White;
+        var look = collectedScroll.scrollSO.VisualSO;
         var left = Pools.Take(Tray.Marble, collectedScroll.collectedPos);
-        left.Get<Sprite>()!.Color = color;
+        left.Get<Sprite>()!.Color = look?.ComboColor ?? Color.White;
         marbles.Add(left);
-        comboPanel.SetComboText(marbles.Count, color);
+        comboPanel.SetComboText(marbles.Count, look);
         Log.Info($"{rarity} {marbles.Count} 콤보!");
     }
 

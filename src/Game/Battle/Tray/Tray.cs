@@ -59,9 +59,14 @@ public static class Tray
 
     public static ComboPanel ComboCounter()
     {
-        var text = new Label { Style = TextStyles.Figure with { Size = 40 } };
-        var panel = new ComboPanel { comboVyn = text };
-        _ = new SceneObject("Combo") { Rect = UIRect.Box(960, 930, 0, 0, Anchors.Bottom), Components = [text, panel] };
+        var (text, frame) = (new Label { Style = TextStyles.Figure with { Size = 40 } }, new Image());
+        var panel = new ComboPanel { comboVyn = text, frame = frame };
+        _ = new SceneObject("Combo")
+        {
+            Rect = UIRect.Box(960, 930, 0, 0, Anchors.Bottom),
+            Components = [text, panel],
+            Children = [new("Frame") { Active = false, Rect = new() { Pivot = Anchors.Right, Size = new(50, 65) }, Components = [frame] }],
+        };
         return panel;
     }
 }

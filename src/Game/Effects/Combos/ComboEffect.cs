@@ -9,6 +9,9 @@ public abstract class ComboEffect : ActingEffect, IComboEffect
 
     public int DisplayValue { get; private set; } = -1;
 
+    /// <summary>Says first where the chorus comes from: many have never noticed that frames matter.</summary>
+    public override string description => WardText.Lead(Texts["DeckDesc/Effect_Condition_Row"], base.description);
+
     public void Init(Entity entity, ScrollSO scrollSO, int comboCount)
     {
         owner = entity;

@@ -49,7 +49,13 @@ public class TrayTests
         GameDataManager.instance.Catalogue.Wards.Add((ScrollSO)Ward("Chorus", rarity: eObjectRarity.Common, effects: new Chorus()).SO);
         garden.BeginTurn(isFirst: true);
 
-        foreach (var name in "ABCD") garden.Touch(garden[name.ToString()]);
+        List<string> counted = [];
+        foreach (var name in "ABCD")
+        {
+            garden.Touch(garden[name.ToString()]);
+            counted.Add($"{garden.Combos.comboPanel.frame.Picture?.Name}: {garden.Combos.comboPanel.comboVyn.Text}");
+        }
+        Assert.Equal(["ward-common: 1 in a row", "ward-common: 2 in a row", "ward-common: 3 in a row", "ward-rare: 1 in a row"], counted);
         garden.Run(0.48f);
         Assert.Equal((4, true), (garden.Tray.TotalCollectCount, garden.Combos.IsComboOnItsWay));
         garden.Run(0.04f);
