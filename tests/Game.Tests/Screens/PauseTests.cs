@@ -91,6 +91,21 @@ public sealed class PauseTests
         }
     }
 
+    /// <summary>The second press is not meant for the page that is on its way out.</summary>
+    [Fact]
+    public void TwoQuickPressesLeadBackTwice()
+    {
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
+        battle.Game.Tap(Key.Escape);
+        battle.Game.Run(0.5f);
+        Settings.OpenSettingPanel();
+        battle.Game.Run(0.5f);
+        battle.Game.Tap(Key.Escape);
+        battle.Game.Tap(Key.Escape);
+        battle.Game.Run(1);
+        Assert.False(Settings.IsOpen);
+    }
+
     /// <summary>The hand leaves the bow for the menu, and that is no shot. Keys find their aim again.</summary>
     [Theory]
     [InlineData(true)]

@@ -273,6 +273,30 @@ public sealed class BattleKeysTests : IDisposable
         Assert.True(UIFocusManager.IsHeard);
     }
 
+    /// <summary>The ward under the mark may leave the list, and so may the last one. Whoever then presses two keys at once only closes it.</summary>
+    [Fact]
+    public void TheMarkStaysInTheWaitingWards()
+    {
+        battle.LeaveFor(new BattleSetup { Deck = "InkDart*30", Enemies = "BroomImp" });
+        Assert.True(battle.UntilAim());
+        Game.Run(1);
+        Game.Tap(Key.Z);
+        Game.Run(0.5f);
+        var (waiting, list) = (ScrollSpawner.instance!.WaitingSpawnList, battle.Battle.UiWaitingSpawnDeckManager!);
+        Game.Tap(Key.Left);
+        while (waiting.Count > 0)
+        {
+            battle.Battle.RemoveDeckInBattle(waiting[^1].deckData);
+            Game.RunFrames(1);
+            Assert.True(Pointer.Selected is { ActiveInTree: true });
+        }
+        Assert.Same(list.BSDPBtn.Object, Pointer.Selected);
+        Hands.Press(Key.Backspace);
+        Hands.Press(Key.Q);
+        Game.RunFrames(2);
+        Assert.Equal((false, null), (list.deckPanel.Active, Focus.CurrentFocus));
+    }
+
     /// <summary>What the battle wants to be read next waits behind whatever the player looks at.</summary>
     [Theory]
     [InlineData(true)]

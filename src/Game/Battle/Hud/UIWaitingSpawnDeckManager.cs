@@ -76,18 +76,27 @@ public sealed class UIWaitingSpawnDeckManager : Component
 
     private void UpdateDeckUI()
     {
-        var cards = scrollSpawner.WaitingSpawnList;
+        var (cards, hadFocus) = (scrollSpawner.WaitingSpawnList, focus.CurrentFocus.Exists);
         while (iconPool.Count < cards.Count) iconPool.Add(list.Content.Object.Add(WaitingWards.Entry()).Get<UIWaitingSpawnDeck>()!);
+        Lead(BSDPBtn, cards.Count == 0); // there is nothing else to be marked then
         for (var i = 0; i < iconPool.Count; i++)
         {
             var entry = iconPool[i];
             entry.Object.Active = i < cards.Count;
-            if (!entry.Object.Active) continue;
-            entry.Setup(cards[i].deckData, cards[i].CurrentCooldown);
-            focus.Register(entry.Object.Get<IFocusable>()!);
+            if (entry.Object.Active) entry.Setup(cards[i].deckData, cards[i].CurrentCooldown);
+            Lead(entry, entry.Object.Active);
         }
+        if (hadFocus && !focus.CurrentFocus.Exists) focus.SetDefaultFocus(); // its ward hangs in the fog now
         if (currentHoverTarget is { Exists: true, Object.Active: true }) ShowHover(currentHoverTarget);
         else HideHover();
+    }
+
+    /// <summary>Lets keys and pad reach an entry, or no longer.</summary>
+    private void Lead(Component entry, bool isThere)
+    {
+        var target = entry.Object.Get<IFocusable>()!;
+        if (isThere) focus.Register(target);
+        else focus.Unregister(target);
     }
 
     private void HideHover()

@@ -12,7 +12,7 @@ public static class WaitingWards
         var button = new SceneObject("Open")
         {
             Rect = UIRect.Box(36, 956, 160, 108, Anchors.BottomLeft),
-            Components = [open],
+            Components = [open, new FocusableButton()],
             Children =
             [
                 new("Satchel") { Rect = UIRect.At(-32, 2, 92, 92), Components = [new Image("hud-deck") { KeepsShape = true }] },

@@ -4,7 +4,7 @@ namespace Game;
 /// <param name="window">As much of the sheet as shows, held at its right edge.</param>
 public sealed class ScrollUnrollAnimator(UIRect window, UIRect rod) : Component
 {
-    private const float openDuration = 0.6f;
+    private const float openDuration = 0.5f;
 
     private readonly float width = window.SizeBeyondAnchors.X, rodX = rod.AnchoredPosition.X;
 

@@ -50,7 +50,7 @@ public abstract class CardListPanel : Component
     protected override void OnUpdate() => scrollRect.HearsWheelEverywhere = Focus.IsInFront;
 
     /// <param name="cards">Each has beside it what takes the focus.</param>
-    /// <param name="unfolding">Follows when the panel has come in.</param>
+    /// <param name="unfolding">Goes on while the panel comes in.</param>
     protected void Show(eListUIType kind, IEnumerable<Component> cards, Tween? unfolding = null)
     {
         UIPanelEventsController.RaisePanelOpened();
@@ -62,7 +62,7 @@ public abstract class CardListPanel : Component
         canvasGroup.Alpha = 0;
         panelRect.AnchoredPosition = new(0, -offsetY);
         var entrance = new Sequence(this).Append(panelRect.MoveYTo(0, animDuration).Ease(Ease.OutBack)).Join(canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear));
-        if (unfolding is not null) entrance.Append(unfolding);
+        if (unfolding is not null) entrance.Join(unfolding);
         canvasGroup.Entrance = entrance.OnComplete(Focus.SetDefaultFocus).OnRealTime();
     }
 

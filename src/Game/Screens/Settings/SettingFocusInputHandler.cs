@@ -72,11 +72,13 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
     private void GoBack()
     {
         if (Entry.Exists) ((FocusableDropdown)CurrentFocus!).OnCancel();
-        else _ = Press(settingManager.settingController.scpConfirmBtn) || Press(settingManager.settingPC.cancelBtn) || Press(settingManager.settingMenu.continueBtn);
+        else _ = Press(settingManager.settingController.scpConfirmBtn) || PressOnPage(settingManager.settingPC.cancelBtn) || PressOnPage(settingManager.settingMenu.continueBtn);
     }
 
     /// <summary>Presses a button of the settings, unless something lies over them.</summary>
-    private bool PressOnSheet(Button button) => !Entry.Exists && !settingManager.settingController.Object.Active && Press(button);
+    private bool PressOnSheet(Button button) => !Entry.Exists && !settingManager.settingController.Object.Active && PressOnPage(button);
+
+    private bool PressOnPage(Button button) => settingManager.Page is { } page && button.Object.IsWithin(page) && Press(button);
 
     private void Pull(float way)
     {

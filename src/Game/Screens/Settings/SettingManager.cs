@@ -21,6 +21,9 @@ public sealed class SettingManager : Component
 
     public bool IsOpen => pause is not null;
 
+    /// <summary>The menu or the settings. The other one may still be on its way out.</summary>
+    public SceneObject? Page => page.Alive()?.Object;
+
     /// <summary>Somebody is on the road, and nothing is being decided for them.</summary>
     private static bool CanPause =>
         UIFocusManager.Instance is { SceneType: not eSceneType.Title } && GameDataManager.instance.Saves is var saves

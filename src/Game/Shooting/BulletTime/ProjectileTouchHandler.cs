@@ -58,7 +58,8 @@ public sealed class ProjectileTouchHandler : Component
     private static bool IsPressed()
     {
         var (keyboard, pad) = (GameDataManager.instance.KeyboardManager, GameDataManager.instance.KeyManager);
-        return ListensToPointer && Input.PointerDown && !GlobalClickHandler.IsPressOnUI || keyboard.OnClickSpace() || pad.OnClickSouthButton() || pad.OnClickRightTrigger();
+        return ListensToPointer && Input.PointerDown && !GlobalClickHandler.IsPressOnUI
+            || UIFocusManager.Instance is { IsListening: true } && (keyboard.OnClickSpace() || pad.OnClickSouthButton() || pad.OnClickRightTrigger());
     }
 
     private static bool IsReleased()

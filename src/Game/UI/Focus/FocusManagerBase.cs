@@ -11,7 +11,7 @@ public abstract class FocusManagerBase : Component
     /// <summary>Nothing covers what it leads through.</summary>
     public bool IsInFront => FocusOrder.Current.Top == this;
 
-    /// <summary>Reads keys and pad in this frame.</summary>
+    /// <summary>Reads keys and pad.</summary>
     public bool IsListening => FocusOrder.Current.Listener == this;
 
     protected static bool IsMouseInHand => GameDataManager.instance.Controls.Device == eInputDevice.Mouse;

@@ -14,11 +14,14 @@ public sealed class FocusOrder
     /// <summary>Has the mark, the tooltip, and the signs of its keys.</summary>
     public FocusManagerBase? Top => open.LastOrDefault();
 
+    /// <summary>Reads keys and pad. Behind the curtain nobody does.</summary>
+    public FocusManagerBase? Listener => FadeSceneManager.Instance.IsShut ? null : Top;
+
     /// <summary>Whose focus has been told so.</summary>
     public FocusManagerBase? Greeted { get; private set; }
 
-    /// <summary>Who reads keys and pad in this frame. Nobody behind the curtain, and nobody when something has just opened or closed: the press that did it means nothing else.</summary>
-    public FocusManagerBase? Listener => Top == Greeted && !FadeSceneManager.Instance.IsShut ? Top : null;
+    /// <summary>False for the rest of the frame in which something has opened or closed: the press that did it means nothing else.</summary>
+    public bool IsSettled => Top == Greeted;
 
     public IEnumerable<T> Open<T>() where T : FocusManagerBase => open.OfType<T>();
 
@@ -28,7 +31,7 @@ public sealed class FocusOrder
     /// <summary>Once a frame, when everybody has acted: what was covered lets go of its focus, and what has come to the front takes it up where it was.</summary>
     public void Settle()
     {
-        if (Top == Greeted) return;
+        if (IsSettled) return;
         var last = Greeted;
         Greeted = null;
         last?.CurrentFocus.Alive()?.OnFocusExit();

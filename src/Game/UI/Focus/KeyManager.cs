@@ -50,7 +50,7 @@ public sealed class KeyManager
             Input.Rumble(lowFrequency, highFrequency, duration);
     }
 
-    private static bool IsDown(PadButton button) => Input.IsDown(button) && IsListening;
+    private static bool IsDown(PadButton button) => Input.IsDown(button) && IsListening && FocusOrder.Current.IsSettled;
     private static bool IsHeld(PadButton button) => Input.IsHeld(button) && IsListening;
     private static bool IsUp(PadButton button) => Input.IsUp(button) && IsListening;
 }

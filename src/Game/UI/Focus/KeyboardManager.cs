@@ -52,7 +52,7 @@ public sealed class KeyboardManager
     public bool OnPressedE() => IsHeld(Key.E);
     public bool OnClickZ() => IsDown(Key.Z);
 
-    private static bool IsDown(Key key) => Input.IsDown(key) && IsListening;
+    private static bool IsDown(Key key) => Input.IsDown(key) && IsListening && FocusOrder.Current.IsSettled;
     private static bool IsHeld(Key key) => Input.IsHeld(key) && IsListening;
     private static bool IsUp(Key key) => Input.IsUp(key) && IsListening;
 }

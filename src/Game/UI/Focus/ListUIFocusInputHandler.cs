@@ -9,15 +9,16 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     public FocusableBase? tutorialNextFocusBtn { get; init; }
     public FocusableBase? tutorialConfirmFocusBtn { get; init; }
 
-    protected override FocusManagerBase? Manager => FocusOrder.Current.Top as ListUIFocusManager;
+    protected override FocusManagerBase? Manager => List;
 
-    private static ListUIFocusManager List => ListUIFocusManager.Instance!;
-    private static bool IsMap => List.CurrentListUIType == eListUIType.Map;
-    private static bool IsTutorial => List.CurrentListUIType == eListUIType.Tutorial;
+    private static ListUIFocusManager? List => FocusOrder.Current.Top as ListUIFocusManager;
+    private static eListUIType? Kind => List?.CurrentListUIType;
+    private static bool IsMap => Kind == eListUIType.Map;
+    private static bool IsTutorial => Kind == eListUIType.Tutorial;
 
     protected override void Move(Vector2 direction)
     {
-        List.MoveFocus(direction);
+        List?.MoveFocus(direction);
         preview.Close();
     }
 
@@ -29,19 +30,19 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
     /// <summary>On the map the legend has the focus only when the player asks for it.</summary>
     protected override void OnLeftShoulderEnter()
     {
-        if (List.CurrentListUIType == eListUIType.CodexRelic) Press(List.SelectDeckListBtn);
+        if (Kind == eListUIType.CodexRelic) Press(List!.SelectDeckListBtn);
         if (!IsMap) return;
-        if (List.CurrentFocus is null) List.SetDefaultFocus();
-        else List.FocusOut();
+        if (CurrentFocus is null) List!.SetDefaultFocus();
+        else List!.FocusOut();
     }
 
     protected override void OnRightShoulderEnter()
     {
-        if (List.CurrentListUIType == eListUIType.CodexDeck) Press(List.SelectRelicListBtn);
+        if (Kind == eListUIType.CodexDeck) Press(List!.SelectRelicListBtn);
     }
 
-    protected override void OnLeftTriggerEnter() => ChangeCategory(List.CategoryUpBtnAction);
-    protected override void OnRightTriggerEnter() => ChangeCategory(List.CategoryDownBtnAction);
+    protected override void OnLeftTriggerEnter() => ChangeCategory(List?.CategoryUpBtnAction);
+    protected override void OnRightTriggerEnter() => ChangeCategory(List?.CategoryDownBtnAction);
 
     protected override void OnQKeyEnter() => OnLeftShoulderEnter();
     protected override void OnEKeyEnter() => OnRightShoulderEnter();
@@ -88,22 +89,22 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
 
     protected override void OnWestButtonEnter()
     {
-        if (List.CurrentListUIType == eListUIType.WaitingDeck) Close();
-        else preview.Open(List.CurrentFocus);
+        if (Kind == eListUIType.WaitingDeck) Close();
+        else preview.Open(CurrentFocus);
     }
 
     protected override void OnZKeyEnter()
     {
-        if (List.CurrentListUIType == eListUIType.WaitingDeck) Close();
+        if (Kind == eListUIType.WaitingDeck) Close();
     }
 
-    protected override void OnTabKeyEnter() => preview.Open(List.CurrentFocus);
+    protected override void OnTabKeyEnter() => preview.Open(CurrentFocus);
     protected override void OnWestButtonRelease() => preview.Close();
     protected override void OnTabKeyRelease() => preview.Close();
 
     protected override void OnNorthButtonEnter()
     {
-        if (List.CurrentListUIType == eListUIType.Deck) Press(List.SelectDeckListBtn);
+        if (Kind == eListUIType.Deck) Press(List!.SelectDeckListBtn);
     }
 
     protected override void OnRKeyEnter() => OnNorthButtonEnter();
@@ -112,15 +113,15 @@ public sealed class ListUIFocusInputHandler : UIFocusInputBase
 
     private static void SteerMap(float direction)
     {
-        if (IsMap && List.CurrentFocus is null) GameDataManager.instance.publicMapView.ScrollNonUi.Steer(direction);
+        if (IsMap && List!.CurrentFocus is null) GameDataManager.instance.publicMapView.ScrollNonUi.Steer(direction);
     }
 
     private static void ChangeCategory(Action? step)
     {
-        if (List.CurrentListUIType is eListUIType.CodexDeck or eListUIType.CodexRelic) step?.Invoke();
+        if (Kind is eListUIType.CodexDeck or eListUIType.CodexRelic) step?.Invoke();
     }
 
-    private static void ClickEntry() => List.CurrentFocus.Alive()?.OnClick();
+    private static void ClickEntry() => List?.CurrentFocus.Alive()?.OnClick();
 
-    private static void Close() => Press(List.DefaultCancelBtn);
+    private static void Close() => Press(List?.DefaultCancelBtn);
 }

@@ -22,7 +22,7 @@ public sealed class ListUIFocusManager : FocusManagerBase
     public static void CloseLists()
     {
         foreach (var list in FocusOrder.Current.Open<ListUIFocusManager>().ToArray())
-            if (list.DefaultCancelBtn is { Object.ActiveInTree: true } close) close.Click();
+            if (list.CanBeLeft) list.DefaultCancelBtn!.Click();
     }
 
     public void SetPopupType(eListUIType type) => CurrentListUIType = type;
