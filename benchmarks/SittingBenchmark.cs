@@ -29,7 +29,10 @@ internal static class SittingBenchmark
         return last.Megabytes < MostGrowth * first.Megabytes && last.Milliseconds < MostGrowth * first.Milliseconds;
     }
 
-    /// <summary>What all that is still in use takes, and the median of many frames without a window.</summary>
+    /// <summary>
+    /// What all that is still in use takes, and the median of many frames without a window. The pages of written letters do not count: there are
+    /// more of them with every text, up to a fixed number.
+    /// </summary>
     private static (double Megabytes, double Milliseconds) Measure()
     {
         var (session, times) = (Session.Current, new double[Frames]);
@@ -41,6 +44,7 @@ internal static class SittingBenchmark
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         Array.Sort(times);
-        return (GC.GetTotalMemory(forceFullCollection: true) / 1e6, times[Frames / 2]);
+        var used = GC.GetTotalMemory(forceFullCollection: true) - session.State<GlyphSheet>().Bytes;
+        return (used / 1e6, times[Frames / 2]);
     }
 }

@@ -27,6 +27,9 @@ internal sealed class GlyphSheet
     /// <summary>Goes up when all pages are begun again: what was cut from them is to be asked for again.</summary>
     public int Edition { get; private set; } = 1;
 
+    /// <summary>What the pages take in memory.</summary>
+    public long Bytes => (long)pages.Count * PageSize * PageSize * sizeof(uint);
+
     /// <summary>Pages are begun again between two pictures only; within one, they may all be in use.</summary>
     public void BeginFrame(int number)
     {
