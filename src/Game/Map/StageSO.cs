@@ -26,6 +26,7 @@ public sealed class StageSO : Definition, IHasTerms
     public IReadOnlyList<Picture[]> BackgroundSpriteList { get; init; } = [];
 
     public Color MapColor { get; init; } = Color.White;
+    public Country Country { get; init; } = new();
 
     /// <summary>The fog over the field, and its flash.</summary>
     public Color[] FogColor { get; init; } = [];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Draws the map of the act: its places, the ways between them, and the pupil. The way leads to the right.</summary>
+/// <summary>Draws the map of the act: the country, its places, the ways between them, and the pupil. The way leads to the right.</summary>
 public sealed class MapView : Component
 {
     /// <summary>Canvas units for one of the map's.</summary>
@@ -46,6 +46,7 @@ public sealed class MapView : Component
 
         SetAttainableNodes(map, isForWalking);
         SetLineColors(map);
+        Object.Add(game.Run.Stage!.Country.Draw(GetNode(lord.point)!.Place.X));
         foreach (var line in lineConnections) Object.Add(line.Object);
         foreach (var node in MapNodes) Object.Add(node.Object);
         Object.Add(pupil.Object);
