@@ -22,19 +22,20 @@ public sealed class ShopTests
         }
     }
 
-    /// <summary>Halves are rounded to the even neighbour, and the watch comes last.</summary>
+    /// <summary>Halves are rounded to the even neighbour, and the watch comes last. Crossed out is what the same purse would pay without the slip.</summary>
     [Theory]
-    [InlineData("HagglersCoin", 0, 18, 16, 50)]
-    [InlineData("HagglersCoin", 8, 22, 19, 50)]
-    [InlineData("", 0, 22, 20, 50)]
-    [InlineData("", 8, 26, 24, 50)]
-    [InlineData("UsurersHand", 0, 45, 41, 100)]
-    public void PricesFollowRelicsAndWatch(string relics, int watch, params int[] prices)
+    [InlineData("HagglersCoin", 0, "36 33", 18, 16, 50)]
+    [InlineData("HagglersCoin", 8, "43 40", 22, 19, 50)]
+    [InlineData("", 0, "45 41", 22, 20, 50)]
+    [InlineData("", 8, "54 49", 26, 24, 50)]
+    [InlineData("UsurersHand", 0, "90 82", 45, 41, 100)]
+    public void PricesFollowRelicsAndWatch(string relics, int watch, string crossedOut, params int[] prices)
     {
         using var shop = PlayedShop.Enter(relics: relics, watch: watch, arrange: static game =>
             game.Saves.Run.shopScrollSlots = [.. new[] { 45, 41 }.Select((price, i) => new SaveShopSlotData(game.Finds.NeutralWards[i].ID, 0, price, false, isDiscounted: true, false, 0))]);
         shop.UntilOpen();
         Assert.Equal(prices, shop.Slots.Select(static slot => slot.Offer.Price));
+        Assert.Equal(crossedOut, string.Join(' ', shop.Slots.Take(2).Select(static slot => slot.Price.Before.Text)));
     }
 
     [Fact]
@@ -72,6 +73,26 @@ public sealed class ShopTests
         using var next = PlayedShop.Return(folder.Path);
         next.UntilOpen();
         Assert.Equal("125", next.Panel.RerollPrice.Figure.Text);
+    }
+
+    /// <summary>What has been taken down stays away for once.</summary>
+    [Fact]
+    public void NewGoodsAreNew()
+    {
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            using var shop = PlayedShop.Enter(coins: 5000, seed: seed);
+            shop.UntilOpen();
+            for (var exchange = 0; exchange < 8; exchange++)
+            {
+                var before = Hanging();
+                shop.Press(shop.Panel.RerollBtn);
+                shop.Game.Run(1);
+                Assert.Empty(Hanging().Intersect(before));
+            }
+
+            int[] Hanging() => [.. shop.Panel.WardSlots.Select(static slot => slot.Offer.Item!.Id)];
+        }
     }
 
     /// <summary>What is sold stays, and so does its price.</summary>

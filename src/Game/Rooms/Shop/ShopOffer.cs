@@ -13,6 +13,9 @@ public sealed class ShopOffer(IItemData? item, int originalPrice, bool isRare = 
     /// <summary>What the player pays.</summary>
     public int Price { get; set; } = originalPrice;
     public bool IsHalfPrice { get; set; }
+
+    /// <summary>What the player would pay if it were not at half price.</summary>
+    public int FullPrice { get; set; } = originalPrice;
     public bool IsSold { get; set; }
 
     public ShopOfferKind Kind => Item switch { ScrollSO => ShopOfferKind.Ward, RelicSO => ShopOfferKind.Relic, _ => ShopOfferKind.Removal };

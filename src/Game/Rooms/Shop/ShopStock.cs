@@ -23,14 +23,19 @@ public sealed class ShopStock(GameDataManager game)
     /// <param name="seen">Does not come again. What comes now is added.</param>
     public ScrollSO? NextWard(bool isPupils, HashSet<int> seen)
     {
-        const int Patience = 101;
+        const int Patience = 3;
         var (queue, own) = (Run.shopScrollQueue, game.Finds.OwnWards);
         var wantsOwn = isPupils && own.Count > 0;
-        for (var look = 0; look < Patience; look++)
+        for (var delivery = 0; delivery < Patience; delivery++)
         {
-            if (Take(queue, 30) is not { } id) break;
-            if (own.Exists(ward => ward.ID == id) != wantsOwn) queue.Add(id);
-            else if (FindWard(id) is { } ward && seen.Add(id)) return ward;
+            for (var left = queue.Count; left > 0; left--)
+            {
+                var id = queue[0];
+                queue.RemoveAt(0);
+                if (own.Exists(ward => ward.ID == id) != wantsOwn) queue.Add(id);
+                else if (FindWard(id) is { } ward && seen.Add(id)) return ward;
+            }
+            Fill(30);
         }
         return null;
     }

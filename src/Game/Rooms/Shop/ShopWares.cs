@@ -63,12 +63,12 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
         Close(Removal);
     }
 
-    /// <summary>Pays for new wares in the place of all that is not sold. What has no successor stays.</summary>
+    /// <summary>Pays for new wares in the place of all that is not sold. What has no successor stays, and nothing comes back at once.</summary>
     public void Exchange()
     {
         game.Purse.TrySpend(RerollCost);
         Run.rerollUseCount++;
-        HashSet<int> seen = [.. Wards.Where(static offer => offer.IsSold).Select(static offer => offer.Item!.Id)];
+        HashSet<int> seen = [.. Wards.Select(static offer => offer.Item!.Id)];
         for (var i = 0; i < Wards.Count; i++)
         {
             if (Wards[i].IsSold) continue;
@@ -154,9 +154,15 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
     private void SetPrices()
     {
         foreach (var offer in Wards.Concat(Relics))
-            offer.Price = game.Run.Watch.SchoolShopPrice(relics.GetShopPrice(offer.IsHalfPrice ? offer.OriginalPrice / 2f : offer.OriginalPrice));
+        {
+            offer.FullPrice = PriceNow(offer.OriginalPrice);
+            offer.Price = offer.IsHalfPrice ? PriceNow(offer.OriginalPrice / 2f) : offer.FullPrice;
+        }
         Removal.Price = relics.GetGoldCostMultiplier() * (50 + 30 * Run.removeUseCount);
     }
+
+    /// <summary>With what relics and the watch make of it.</summary>
+    private int PriceNow(float original) => game.Run.Watch.SchoolShopPrice(relics.GetShopPrice(original));
 
     private static SaveShopSlotData Write(ShopOffer offer) =>
         new(offer.Item?.Id ?? 0, offer.Price, offer.OriginalPrice, offer.IsSold, offer.IsHalfPrice, offer.IsRare, (int)offer.Kind);

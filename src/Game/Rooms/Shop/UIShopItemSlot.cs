@@ -76,7 +76,7 @@ public sealed class UIShopItemSlot : FocusableBase
     public void ShowState()
     {
         HalfPrice.Active = Offer is { IsHalfPrice: true, IsSold: false };
-        Price.Show(Offer.Price, Offer.IsHalfPrice ? Offer.OriginalPrice : 0);
+        Price.Show(Offer.Price, Offer.IsHalfPrice ? Offer.FullPrice : 0);
         if (Offer.IsSold == Sold.Active) return;
         Sold.Active = Shade.Active = Offer.IsSold;
         Price.Object.Active = Box.CatchesPointer = !Offer.IsSold;
