@@ -77,6 +77,9 @@ public sealed class MeetingTests
 
     [Theory]
     [InlineData(102)]
+    [InlineData(106)]
+    [InlineData(107)]
+    [InlineData(115)]
     [InlineData(117)]
     public void NobodySellsUpgradesToWhoNeedsNone(int id)
     {
