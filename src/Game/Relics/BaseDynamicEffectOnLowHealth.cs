@@ -5,7 +5,7 @@ public abstract class BaseDynamicEffectOnLowHealth : BaseRelicEffect
 {
     private bool isEffectActive;
 
-    /// <summary>The share of the HP at which the effect begins.</summary>
+    /// <summary>The share of the HP at which the effect begins; 1 means with the first point that is missing.</summary>
     public float healthThreshold { get; init; } = 0.5f;
 
     public abstract void ApplyEffect();
@@ -31,7 +31,7 @@ public abstract class BaseDynamicEffectOnLowHealth : BaseRelicEffect
     private void CheckHealthAndApplyEffect()
     {
         if (player!.IsDead) return;
-        var isLow = (float)player.CurrentHp / player.MaxHp <= healthThreshold;
+        var isLow = player.CurrentHp < player.MaxHp && (float)player.CurrentHp / player.MaxHp <= healthThreshold;
         if (isLow == isEffectActive) return;
         isEffectActive = isLow;
         if (isLow)

@@ -12,9 +12,10 @@ public sealed class DoubleEdgedBladeEffect : BaseStartBattleEffect
     /// <summary>The status sees whose it is, and stays for the battle.</summary>
     public override void ApplyEffect() => player!.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1, player);
 
+    /// <summary>Whoever has lost the status no longer pays for it.</summary>
     private void OnPlayerAttack()
     {
-        if (player!.IsDead) return;
+        if (player!.IsDead || !player.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical)) return;
         player.TakeDamage(selfDamageAmount, player);
         PlayRelicIconEffect();
     }
