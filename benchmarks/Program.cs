@@ -23,6 +23,7 @@ switch (args.FirstOrDefault())
     case "runs": isWell = RunSoak.Play(Number(1, 100), first: Number(2), relics: Number(3)); break;
     case "sitting": isWell = SittingBenchmark.Run(Number(1, 100)); break;
     case "balance": isWell = BalanceBenchmark.Run(Number(1, 1200), first: Number(2), PlayerWith(lines: Number(3, 4)), watch: Number(4)); break;
+    case "sentences": WardListing.Print(args.ElementAtOrDefault(1)); break;
     case "wards": PracticeBenchmark.Run(Number(1, 36)); break;
     default:
         Console.Error.WriteLine($"There is no benchmark \"{args[0]}\". benchmarks/README.md has them all.");

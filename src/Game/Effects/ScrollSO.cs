@@ -55,22 +55,22 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms, ICheck
 
     public override int MaxLevel() => Math.Max(0, levelEffects.Count - 1);
 
-    public override string EffectDesc(int level) => Sentence(level, static effect => effect.Description);
+    public override string EffectDesc(int level) => DescribeFor(null, level);
     public override string GetStaticEffectDesc(int level) => Sentence(level, static effect => effect.GetStaticDescription());
 
     public override string GetDynamicEffectDesc(DeckData? deckData) =>
-        deckData is null ? Description : Sentence(deckData.UpgradeLevel, effect => effect.GetUpdatedDescription(deckData));
+        DescribeFor(deckData, deckData?.UpgradeLevel ?? 0);
 
     /// <summary>The text for a ward on the field, with what it has gained there.</summary>
     public string GetFieldEffectDesc(Scroll scroll) => Sentence(scroll.EffectiveUpgradeLevel, effect => effect.GetDynamicDescription(scroll));
 
     /// <summary>The text of the next level. Behind each number that changes stands by how much.</summary>
-    public override string UpgradeDesc(int curLevel)
+    public override string UpgradeDesc(int curLevel, DeckData? deckData = null)
     {
-        if (curLevel >= MaxLevel()) return EffectDesc(curLevel);
-        var before = Numbers.Matches(EffectDesc(curLevel));
+        if (curLevel >= MaxLevel()) return DescribeFor(deckData, curLevel);
+        var before = Numbers.Matches(DescribeFor(deckData, curLevel));
         var index = 0;
-        return Numbers.Replace(EffectDesc(curLevel + 1), number =>
+        return Numbers.Replace(DescribeFor(deckData, curLevel + 1), number =>
         {
             var change = index < before.Count ? Read(number) - Read(before[index++]) : 0;
             return change == 0 ? number.Value : $"{number}<color=#00FF00>({(change > 0 ? '▲' : '▼')}{Math.Abs(change).ToString("0.##", Texts.Numbers)})</color>";
@@ -81,6 +81,8 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms, ICheck
 
     [GeneratedRegex("[0-9]+([.,][0-9]+)?")]
     private static partial Regex Numbers { get; }
+
+    private string DescribeFor(DeckData? card, int level) => Sentence(level, effect => card is null ? effect.Description : effect.GetUpdatedDescription(card));
 
     private static bool Attacks(BaseDeckEffect effect) => effect is AttackEffect || (effect is WrapperEffect wrapper && wrapper.nestedEffects.Exists(Attacks));
 

@@ -17,6 +17,9 @@ internal static class WardText
         Texts["CommonUI/Separator_Effects"],
         parts.Where(static part => part.Length > 0).CountBy(static part => part).Select(static part => part.Value == 1 ? part.Key : $"{part.Key} ×{part.Value}"));
 
+    /// <summary>What a ward does, and behind it what the field adds once.</summary>
+    public static string WithGain(string part, int gained) => gained == 0 ? part : $"{part} ({gained:+0;-0})";
+
     /// <summary>When or for whom, and then what: "at turn start:" and "gain 5 shield".</summary>
     public static string Lead(params IEnumerable<string> parts) => string.Join(Texts["CommonUI/Separator_Prefix"], parts.Where(static part => part.Length > 0));
 }

@@ -37,6 +37,16 @@ public readonly record struct WardUse(Entity User, ScrollSO? Ward = null, float 
     /// <summary>What the user itself has taken with this shot.</summary>
     public IReadOnlyList<CollectedScroll> Taken => User.ScrollCollector?.CollectedScrolls ?? [];
 
+    /// <summary>The shot that took the ward had done what the ward asks of it.</summary>
+    public bool IsConfirmed
+    {
+        get
+        {
+            var ward = Ward;
+            return Taken.FirstOrDefault(entry => entry.scrollSO == ward && !entry.isUsed) is { extraCount: > 0 };
+        }
+    }
+
     /// <summary>What a number of the ward is worth in this use.</summary>
     public int ShareOf(int number) => Rounding.RoundEven(Share * number);
 

@@ -21,6 +21,9 @@ public class ContentTests : IDisposable
         Assert.All(content.Wards, ward => Assert.NotEmpty(ward.levelEffects));
         Assert.NotEmpty(content.WardsOf(ScrollPool.Curse));
 
+        // Foes and other wards know an attack by its kind.
+        Assert.Empty(content.Wards.Where(ward => !ward.IsAttack && ward.GetEffectsByLevel(0).SelectMany(Open).Any(effect => effect is AttackEffect)).Select(ward => ward.CodeName));
+
         // Offers have no place for other rarities, and whatever is lent says for how long.
         Assert.All(content.RelicsOf(RelicPool.Ordinary, RelicPool.Level2, RelicPool.Level4),
             relic => Assert.InRange(relic.Rarity, eObjectRarity.Common, eObjectRarity.Rare));
@@ -50,6 +53,8 @@ public class ContentTests : IDisposable
             Assert.All(content.Floors.StagesOf(floor), stage => Assert.StartsWith($"{floor}_", stage.FloorName));
             Assert.All(content.Floors.StagesOf(floor), HasEnemies);
         }
+
+        static IEnumerable<BaseDeckEffect> Open(BaseDeckEffect effect) => effect is WrapperEffect outer ? outer.nestedEffects : [effect];
 
         // The map has a node for each of three lords, and four places for who stands together.
         static void HasEnemies(StageSO stage)

@@ -16,9 +16,21 @@ public sealed class AttackTests : IDisposable
             Effect = new BasicDamageUpEffect { bonusDamage = 2 },
         });
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
-        trial.Take(WardTrial.Strike(), gain: 3);
+        trial.Take(WardTrial.Strike(), damage: 3);
         Assert.Equal("foes -22 0 0", trial.UseTray());
         Assert.Equal("foes -8 0 0", trial.Use(WardTrial.Strike()));
+    }
+
+    /// <summary>The field changes the damage, and not how often power counts.</summary>
+    [Theory]
+    [InlineData(-1, 10)]
+    [InlineData(0, 11)]
+    [InlineData(3, 14)]
+    public void AFistGainsOnTheFieldLikeAnyAttack(int gain, int damage)
+    {
+        trial.Player.AddPower(3);
+        trial.Take(new(trial.WardNamed("ClenchedFist"), 0), gain);
+        Assert.Equal($"foes -{damage} 0 0", trial.UseTray());
     }
 
     [Fact]

@@ -117,6 +117,17 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(30 - 2 * 3 - (1 + 2) - (2 + 2), trial.Enemies[0].CurrentHp);
     }
 
+    /// <summary>Whatever strengthens the loan goes with it.</summary>
+    [Fact]
+    public void BorrowedPowerIsGivenBackExactly()
+    {
+        trial.Player.AddPower(10);
+        trial.Take(new(trial.WardNamed("BorrowedFury"), 0));
+        Assert.Equal("power 6, StrengthDown 4, StrengthAmplify 1 x2", trial.Use("RisingDrum"));
+        trial.PassTurn();
+        Assert.Equal(12, trial.Player.PowerPoint);
+    }
+
     /// <summary>Blocked hits count as well; whoever bears the mark itself bears the burst alone.</summary>
     [Fact]
     public void TheThirdKnockBursts()

@@ -78,7 +78,7 @@ public sealed class FieldEffectTests : IDisposable
     {
         trial.LetWait(2);
         Spawner.WaitingSpawnList[1].CurrentCooldown = 1;
-        trial.Take(WardTrial.Card(new UseAllWaitingBasicAttackEffect(), new BasicAttackEffect { value = 5 }), gain: 3);
+        trial.Take(WardTrial.Card(new UseAllWaitingBasicAttackEffect(), new BasicAttackEffect { value = 5 }), damage: 3);
         Assert.Equal("foes -14 0 0", trial.UseTray());
         Assert.Equal([0, 1], Spawner.WaitingSpawnList.Select(static card => card.CurrentCooldown));
     }

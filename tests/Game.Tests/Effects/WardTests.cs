@@ -143,7 +143,7 @@ public class WardTests
         new("DizzyDraught", w => $"foes -{w[0]} 0 0, {ExplosionOf(w)} {w[1]}, Disarray {w[2]}"),
 
         new("WhetstoneHymn", w => $"shield {w[1]}, power {w[0]}"),
-        new("ClenchedFist with power", w => $"foes -{5 + 3 * w[0]} 0 0", (t, _) => t.Player.AddPower(3)), // as every hit it carries the power once more
+        new("ClenchedFist with power", w => $"foes -{5 + 3 * w[0]} 0 0", (t, _) => t.Player.AddPower(3)),
         new("RisingDrum", w => $"power {w.The<StrengthAmplifyEffect>().multiplier * w[1]}, StrengthAmplify {w[0]} x{w.The<StrengthAmplifyEffect>().multiplier}"),
         Of<OnHitPowerDrainEffect>("StolenMuscle", e => $"foes -{e.value} 0 0, power {e.selfPowerGainValue}, foe 1 Suppression {e.targetPowerDrainValue}"),
         new("BorrowedFury", w => $"power {w[1]}, StrengthDown {w[1]}"),
@@ -173,7 +173,7 @@ public class WardTests
         new("ChippedGuard", w => $"foes -{w[1]} 0 0, foe 1 GrantBreakOnBasic {w.The<GrantBreakOnBasicAttackEffect>().duration}"),
         new("BackToLessons", w => $"shield {w[1]}"),
         new("Muster while two wait", w => $"foes -{w[1] + 2 * 6} 0 0", (t, _) => t.LetWait(2)),
-        new("OldDrill", w => $"shield {w[1] + w.The<GiveBuffEffect>().amount}, BasicShieldUp {w[0]}"),
+        new("OldDrill", w => $"shield {w[1]}, BasicShieldUp {w[0]}"),
         new("ExamDay", w => $"wards {w[0]}"),
         new("QuarrelSeeds", w => $"foes -{w[0]} 0 0, wards {w[1]}"),
         new("ShelterSeeds", w => $"shield {w[0]}, wards {w[1]}"),
@@ -250,6 +250,33 @@ public class WardTests
             given?.Invoke(trial, numbers);
             Assert.Equal($"{level}: {expected(numbers)}", $"{level}: {trial.Use(name, level)}");
         }
+    }
+
+    /// <summary>However many came before it: a ward that lasts neither lengthens nor strengthens another one.</summary>
+    [Theory]
+    [InlineData("AngryBlood", "DamageRandomEnemyOnHPLoss 3")]
+    [InlineData("BouncingLesson", "ReflectOnShot 1")]
+    [InlineData("ChippedGuard", "foe 1 GrantBreakOnBasic 3")]
+    [InlineData("DailyGrudge", "CounterOnTurnStart 4")]
+    [InlineData("FeverPact", "Overdose 3")]
+    [InlineData("Goad", "OverloadCycle 2")]
+    [InlineData("KiteScatter", "HighAltitudeThrow 3")]
+    [InlineData("LooseStitches", "ConsumeHealthAndSpawnScrolls 3")]
+    [InlineData("MorningWard", "ShieldOnTurnStart 3")]
+    [InlineData("OldDrill", "BasicShieldUp 4")]
+    [InlineData("PlainTarget", "foe 1 BasicDamageUp 3")]
+    [InlineData("QuietStudy", "DecreaseCooldownOnNoAttack 4")]
+    [InlineData("RuinRunner", "Dash 3")]
+    [InlineData("SharedScar", "foe 1 SharedSuffering 4")]
+    [InlineData("SourSympathy", "foe 1 PainRebound 2")]
+    [InlineData("SteadyBreath", "BreathControl 1")]
+    [InlineData("ThickLacquer", "ProtectionAmplification 2")]
+    [InlineData("TornSatchel", "foe 1 ExposeWeakness 2")]
+    [InlineData("VenomFletching", "ApplyPoisonOnHit 2")]
+    public void EachUseHasTurnsOfItsOwn(string ward, string status)
+    {
+        using var trial = new WardTrial();
+        for (var use = 0; use < 3; use++) Assert.Contains(status, trial.Use(ward));
     }
 
     [Fact]

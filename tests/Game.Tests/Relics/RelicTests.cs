@@ -20,6 +20,11 @@ public class RelicTests
 
         Of<BasicDamageUpEffect>("WellWornGrip", r => $"foes -{6 + r.bonusDamage} 0 0", (t, _) => t.Use(WardTrial.Strike())),
         Of<FirstDamageReductionEffect>("GlassBuckler", _ => "hp -7", (t, _) => t.WhatChanges(() => Suffer(t, 6, 6))),
+        Of<FirstDamageReductionEffect>("GlassBuckler after the player hurt itself", _ => "hp -1", (t, r) =>
+        {
+            t.Player.TakeDamage(2, t.Player);
+            return t.WhatChanges(() => Suffer(t, r.reductionAmount + 1));
+        }),
         Of<SelfDamageReduceEffect>("BitterLozenge", r => $"hp -{Rounding.RoundAway(20 * (1 - r.reduceRate))}", (t, _) => t.WhatChanges(() => t.Player.SelfConsumeHP(20))),
         Of<WeakenVulnerableEffect>("StitchedCollar", _ => "hp -12, Vulnerable 2", (t, _) => t.WhatChanges(() => Suffer(t, eDebuffType.Vulnerable))),
         Of<FullHPWeakenEffect>("HeraldsGlove", r => $"foes -8 0 0, foe 1 Vulnerable {r.debuffAmount}", (t, _) => t.Use(WardTrial.Strike())),
@@ -66,6 +71,7 @@ public class RelicTests
         Of<SpawnScrollCounterHealEffect>("DewCatcher", r => $"{r.healAmount} healed", (t, r) => Healing(t, () => Call(t, r.threshold))),
 
         Of<DoubleEdgedBladeEffect>("TwoFacedRazor", r => $"foes -12 0 0, hp -{r.selfDamageAmount}", (t, _) => t.Use(WardTrial.Strike())),
+        Of<DoubleEdgedBladeEffect>("TwoFacedRazor when its edge is gone", _ => "foes -6 0 0", (t, _) => { t.Player.StatusMgr.RemoveAllBuff(); return t.Use(WardTrial.Strike()); }),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle in good health", _ => "foes -6 0 0", (t, _) => t.Use(WardTrial.Strike())),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle", _ => "foes -12 0 0", (t, r) => { t.Player.ConsumeHP(50 - (int)(50 * r.healthThreshold), null); return t.Use(WardTrial.Strike()); }),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle with few HP, after its charge is gone", _ => "foes -6 0 0, then foes -12 0 0, then foes -12 0 0", (t, _) =>
@@ -101,6 +107,11 @@ public class RelicTests
         Of<CompoundRelicEffect>("UsurersHand in the second turn", _ => "1 shots", (t, _) => ExtraShots(t, turn: 2)),
         Of<CompoundRelicEffect>("RedThread", _ => "foes -4 0 0, hp -3, foe 1 Vulnerable 2", (t, _) => Pay(t, 3)),
         Of<EnhanceDebuffEffect>("BlackMortar", r => $"foe 1 Poison {4 + r.additionalValue}", (t, _) => t.Use(WardTrial.Card(new PoisonEffect { value = 4 }))),
+        Of<EnhanceDebuffEffect>("BlackMortar with poisoned hits", r => $"foes -6 0 0, foe 1 Poison {1 + r.additionalValue}", (t, _) =>
+        {
+            t.Player.StatusMgr.AddBuff(eBuffType.ApplyPoisonOnHit, 2);
+            return t.Use(WardTrial.Strike());
+        }),
         Of<ExtendWispDurationEffect>("SlowBurningWick", r => $"{1 + r.value} turns", (t, _) =>
         {
             t.Player.DeckEffectManager!.SummonWisp(t.Player, duration: 1, damage: 1);
@@ -207,6 +218,12 @@ public class RelicTests
         Of<IncreaseCritChanceEffect>("HawksEyelid", r => $"{r.value}%", (t, _) => $"{t.Player.CriticalChance}%"),
         Of<DynamicStrengthOnLowHealthEffect>("CorneredRatCharm", r => $"hp -24, then hp -1, power {r.strengthBonus}, then hp 1, power -{r.strengthBonus}", (t, _) =>
             $"{t.WhatChanges(() => t.Player.ConsumeHP(24, null))}, then {t.WhatChanges(() => t.Player.ConsumeHP(1, null))}, then {t.WhatChanges(() => t.Player.Heal(t.Player, 1))}"),
+        Of<CompoundRelicEffect>("ClockworkSight with a single scratch", _ => "hp -1, power 3", (t, _) =>
+        {
+            t.Player.SetStat(new(150, 150));
+            t.Player.Heal(t.Player, 1);
+            return t.WhatChanges(() => t.Player.ConsumeHP(1, null));
+        }),
         Of<CompoundRelicEffect>("ClockworkSight", _ => "power -3, aims elsewhere", (t, _) =>
         {
             const float Unmarked = 100;

@@ -58,6 +58,24 @@ public class WardCardTests
         Assert.Equal(plain, card.descText.Text);
     }
 
+    /// <summary>What a ward has gathered in the run stays with it, whatever level its card shows.</summary>
+    [Fact]
+    public void AnUpgradeTakesNothingThatAWardHasGathered()
+    {
+        using var game = EmptyScreen.Open();
+        var card = Card("TreeRing", 0, DeckListMode.Upgrade);
+        var ring = card.GetDeckData();
+        GameDataManager.instance.Saves.Slot.GatherShield(ring.InstanceId, 20);
+        card.Setup(ring, DeckListMode.Upgrade);
+        Assert.StartsWith("Gain <b>26</b> shield", card.descText.Text);
+        card.Toggle.IsOn = true;
+        var upgraded = card.descText.Text;
+        Assert.StartsWith("Gain <b>28</b><", upgraded);
+        ring.Upgrade();
+        card.Setup(ring, DeckListMode.Select);
+        Assert.Equal(upgraded, card.descText.Text);
+    }
+
     /// <summary>What an upgrade changes beside the text: the ward comes back sooner.</summary>
     [Fact]
     public void ATickedCardShowsTheCooldownOfItsNextLevel()

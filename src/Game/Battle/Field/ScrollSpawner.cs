@@ -134,20 +134,13 @@ public sealed partial class ScrollSpawner : Component
         if (!info.HasLeftRun && !WaitingSpawnList.Contains(info)) WaitingSpawnList.Add(info);
     }
 
-    /// <summary>Drops the cards of a ward that has left the run. What lies on the field stays until it is taken.</summary>
+    /// <summary>Drops the cards of a ward that has left the run, copies too. What lies on the field stays until it is taken.</summary>
     public void RemoveFromSpawnLists(DeckData deckData)
     {
-        RemoveFirst(WaitingSpawnList);
-        RemoveFirst(SpawnedList);
+        foreach (var card in WaitingSpawnList.Concat(SpawnedList))
+            if (card.deckData == deckData || card.originalDeckData == deckData) card.HasLeftRun = true;
+        WaitingSpawnList.RemoveAll(static card => card.HasLeftRun);
         NotifyDeckStateChanged();
-
-        void RemoveFirst(List<SpawnObjectInfo> cards)
-        {
-            var index = cards.FindIndex(card => card.deckData == deckData || card.originalDeckData == deckData);
-            if (index < 0) return;
-            cards[index].HasLeftRun = true;
-            cards.RemoveAt(index);
-        }
     }
 
     public void ResetAllTemporaryBattleStats()

@@ -49,8 +49,8 @@ public class SpawnableSO : IdentifiedObject, IChecked
 
     public virtual int GetCooldown(int level) => Cooldown;
 
-    /// <summary>What the next level would change.</summary>
-    public virtual string UpgradeDesc(int curLevel) => "";
+    /// <summary>What the next level would change, for one owned copy or for none.</summary>
+    public virtual string UpgradeDesc(int curLevel, DeckData? deckData = null) => "";
 
     public virtual int MaxLevel() => 0;
 

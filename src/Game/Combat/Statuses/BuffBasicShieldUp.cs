@@ -1,16 +1,7 @@
 namespace Game;
 
 /// <summary>Adds to the shield of basic wards.</summary>
-public sealed class BuffBasicShieldUp : StatusBase
+public sealed class BuffBasicShieldUp : SizedStatus
 {
-    public int BonusShield { get; set; }
-
-    protected override object[] Numbers => [GetDisplayValue(), BonusShield];
-
-    /// <param name="extraData">The bonus; without one that of the template.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData)
-    {
-        base.OnInitApply(value, owner, extraData);
-        if (extraData is int bonus) BonusShield = bonus;
-    }
+    public int BonusShield { get => Size; set => Size = value; }
 }

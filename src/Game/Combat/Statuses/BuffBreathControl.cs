@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Gives shield for every attack of its bearer.</summary>
-public sealed class BuffBreathControl : GrowingStatus
+public sealed class BuffBreathControl : SizedStatus
 {
     /// <summary>The shield for each attack.</summary>
     public int ShieldAmount { get => Size; set => Size = value; }

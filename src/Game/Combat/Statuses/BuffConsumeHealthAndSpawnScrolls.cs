@@ -1,18 +1,10 @@
 namespace Game;
 
 /// <summary>Trades 1 HP of the player for extra wards at each tick.</summary>
-public sealed class BuffConsumeHealthAndSpawnScrolls : StatusBase
+public sealed class BuffConsumeHealthAndSpawnScrolls : SizedStatus
 {
-    public int SpawnCount { get; set; }
-
-    protected override object[] Numbers => [GetDisplayValue(), SpawnCount];
-
-    /// <param name="extraData">The wards of each tick.</param>
-    public override void OnInitApply(int value, Entity owner, object? extraData)
-    {
-        base.OnInitApply(value, owner, extraData);
-        if (extraData is int count) SpawnCount = count;
-    }
+    /// <summary>The wards of each tick.</summary>
+    public int SpawnCount { get => Size; set => Size = value; }
 
     public override void StatusEffect()
     {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Gives Counter at each tick.</summary>
-public sealed class BuffCounterOnTurnStart : GrowingStatus
+public sealed class BuffCounterOnTurnStart : SizedStatus
 {
     public BuffCounterOnTurnStart() => CounterAmount = 3;
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Brings wards for every thing on the field that is destroyed in the player's turn; an enemy's brings obstacles in its own.</summary>
-public sealed class BuffDash : GrowingStatus
+public sealed class BuffDash : SizedStatus
 {
     /// <summary>How many for each thing.</summary>
     public int SpawnCount { get => Size; set => Size = value; }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Lets basic wards give Break to the bearer.</summary>
-public sealed class BuffGrantBreakOnBasicAttack : GrowingStatus
+public sealed class BuffGrantBreakOnBasicAttack : SizedStatus
 {
     public BuffGrantBreakOnBasicAttack() => BreakStack = 1;
 

@@ -12,11 +12,5 @@ public sealed class BuffHighAltitudeThrow : StatusBase
         remainingTurns = buffTurns;
     }
 
-    public override void OnApply(int value, object? extraData)
-    {
-        BaseValue += value;
-        GiveEffectPlay();
-    }
-
     public override void EndEffect() => FillField(Owner.IsPlayer, BaseValue);
 }

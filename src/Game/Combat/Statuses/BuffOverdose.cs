@@ -15,12 +15,6 @@ public sealed class BuffOverdose : StatusBase
         if (extraData is int[] and [var hp, var power, ..]) (ConsumeHpAmount, PowerGainAmount) = (hp, power);
     }
 
-    public override void OnApply(int value, object? extraData)
-    {
-        base.OnApply(value, extraData);
-        if (extraData is int[] and [var hp, var power, ..]) (ConsumeHpAmount, PowerGainAmount) = (hp, PowerGainAmount + power);
-    }
-
     public override void StatusEffect()
     {
         Owner.ConsumeHP(ConsumeHpAmount, Owner);

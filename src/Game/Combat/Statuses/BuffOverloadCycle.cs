@@ -15,12 +15,6 @@ public sealed class BuffOverloadCycle : StatusBase
         if (extraData is (int count, int turns)) (TargetCount, DecreaseAmount) = (count, turns);
     }
 
-    public override void OnApply(int value, object? extraData)
-    {
-        base.OnApply(value, extraData);
-        if (extraData is (int, int turns)) DecreaseAmount += turns;
-    }
-
     public override void StatusEffect()
     {
         if (!Owner.HasLostHpMyTurn || ScrollSpawner.instance.Alive() is not { } spawner) return;

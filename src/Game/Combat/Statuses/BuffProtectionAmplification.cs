@@ -13,11 +13,5 @@ public sealed class BuffProtectionAmplification : StatusBase
         IncreaseAmount = value;
     }
 
-    public override void OnApply(int value, object? extraData)
-    {
-        base.OnApply(value, extraData);
-        IncreaseAmount += value;
-    }
-
     public override int ModifyShield(int shield) => shield > 0 ? shield + IncreaseAmount : shield;
 }

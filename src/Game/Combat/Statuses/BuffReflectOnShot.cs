@@ -17,13 +17,6 @@ public sealed class BuffReflectOnShot : StatusBase
         isJustApplied = true;
     }
 
-    public override void OnApply(int value, object? extraData)
-    {
-        BaseValue += value;
-        if (extraData is int turns) remainingTurns = turns;
-        isJustApplied = true;
-    }
-
     /// <summary>The turn in which it was given does not count.</summary>
     public override bool TurnDown()
     {

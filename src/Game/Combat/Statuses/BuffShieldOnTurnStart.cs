@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Gives shield at each tick.</summary>
-public sealed class BuffShieldOnTurnStart : GrowingStatus
+public sealed class BuffShieldOnTurnStart : SizedStatus
 {
     /// <summary>The shield of each tick.</summary>
     public int ShieldAmount { get => Size; set => Size = value; }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Lets basic wards hit the bearer harder.</summary>
-public sealed class DebuffBasicDamageUp : GrowingStatus
+public sealed class DebuffBasicDamageUp : SizedStatus
 {
     /// <summary>The damage added to each hit.</summary>
     public int BonusDamage { get => Size; set => Size = value; }

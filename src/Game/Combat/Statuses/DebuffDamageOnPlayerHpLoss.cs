@@ -1,19 +1,16 @@
 namespace Game;
 
 /// <summary>Hurts the bearer whenever the player loses HP.</summary>
-public sealed class DebuffDamageOnPlayerHpLoss : StatusBase
+public sealed class DebuffDamageOnPlayerHpLoss : SizedStatus
 {
     private Player? targetPlayer;
 
-    public int damageAmount { get; set; }
+    /// <summary>The damage for each loss.</summary>
+    public int damageAmount { get => Size; set => Size = value; }
 
-    protected override object[] Numbers => [GetDisplayValue(), damageAmount];
-
-    /// <param name="extraData">The damage for each loss.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        if (extraData is int damage) damageAmount = damage;
         targetPlayer = owner.BattleSystem?.Player;
         targetPlayer.Alive()?.OnHpLossToAnswer += HandlePlayerHpDamaged;
     }

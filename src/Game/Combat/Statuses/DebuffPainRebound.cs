@@ -20,12 +20,6 @@ public sealed class DebuffPainRebound : StatusBase
         caster.Alive()?.OnHpDamagedHandler += OnCasterDamaged;
     }
 
-    public override void OnApply(int value, object? extraData)
-    {
-        PoisonAmount += value;
-        GiveEffectPlay();
-    }
-
     public override void OnRemove() => caster.Alive()?.OnHpDamagedHandler -= OnCasterDamaged;
 
     private void OnCasterDamaged(int lost)

@@ -6,7 +6,7 @@ public sealed class DebuffStrengthDown : StatusBase
     public override bool TurnDown()
     {
         base.TurnDown();
-        if (!Owner.IsDead) Owner.AddPower(-BaseValue);
+        if (!Owner.IsDead) Owner.ChangePower(-BaseValue);
         return true;
     }
 }

@@ -10,7 +10,7 @@ public sealed class DecayingAttackEffect : ChangingAttackEffect
     public override string? DeckDescKey => "Deck_DecayingAttack";
     public override string description => Describe(value, decrementValue);
 
-    public override string GetUpdatedDescription(DeckData card) => Describe(DamageOf(card) + gained, decrementValue) + BuffsDesc();
+    public override string GetUpdatedDescription(DeckData card) => Describe(Math.Max(0, DamageOf(card) + gained), decrementValue) + BuffsDesc();
 
     /// <summary>It does not wear off with the rest.</summary>
     protected override void Gain(int damage, int shield) => gained += damage;

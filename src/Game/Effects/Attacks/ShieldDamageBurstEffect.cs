@@ -10,7 +10,7 @@ public sealed class ShieldDamageBurstEffect : AttackEffect
 
     public override string? DeckDescKey => damageSourceType == eTargetType.Self ? "Deck_ShieldDamageBurst_Player" : "Deck_ShieldDamageBurst_Enemy";
 
-    public override string description => gained == 0 ? base.description : $"{base.description} ({gained:+0;-0})";
+    public override string description => WardText.WithGain(base.description, gained);
 
     protected override void Gain(int damage, int shield) => gained += damage;
 

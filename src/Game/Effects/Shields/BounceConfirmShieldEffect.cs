@@ -4,15 +4,23 @@ namespace Game;
 public sealed class BounceConfirmShieldEffect : ShieldEffect, IOnProjectileHitScroll
 {
     public int requiredBounceCount { get; init; }
-    public int targetShieldAmount { get; init; }
+    public int targetShieldAmount { get; set; }
 
     public override string? DeckDescKey => "Deck_BounceConfirmShield";
     public override string description => Describe(value, targetShieldAmount);
 
+    public override int GetShieldAmount(WardUse use) => (use.IsConfirmed ? targetShieldAmount : value) + use.GainedShield;
+
     public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
     {
         if (snapshot.CurrentCollisionCount < requiredBounceCount) return;
-        scroll.ForceAddAmplifyShield(Math.Max(0, targetShieldAmount - value));
+        scroll.ForceAddExtraCount(1);
         Pools.Show(WardSigns.Confirmed, scroll.Object.Position, 1);
+    }
+
+    protected override void Gain(int damage, int shield)
+    {
+        value += shield;
+        targetShieldAmount += shield;
     }
 }

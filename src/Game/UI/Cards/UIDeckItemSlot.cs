@@ -42,7 +42,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         (this.deckData, currentMode) = (deckData, mode);
         (IsPreviewingUpgrade, isUpgradePreviewAllowed, showNextDesc) = (false, true, false);
         for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < deckData.SO.MaxLevel() && deckData.SO.Rarity != eObjectRarity.Curses;
-        Write(deckData.IsUpgraded, deckData.IsUpgraded ? deckData.SO.UpgradeDesc(deckData.UpgradeLevel - 1) : deckData.SO.GetDynamicEffectDesc(deckData));
+        Write(deckData.IsUpgraded, deckData.IsUpgraded ? deckData.SO.UpgradeDesc(deckData.UpgradeLevel - 1, deckData) : deckData.SO.GetDynamicEffectDesc(deckData));
         Toggle.Changed -= ShowTickedLevel;
         if (mode == DeckListMode.Upgrade) Toggle.Changed += ShowTickedLevel;
     }
@@ -151,7 +151,7 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         if (!force && wantsNext == showNextDesc) return;
         showNextDesc = wantsNext;
         var (ward, level) = (deckData.SO, deckData.UpgradeLevel);
-        if (wantsNext) Write(isBetter: true, ward.UpgradeDesc(isShowingUpgradeResult ? Math.Max(level - 1, 0) : level));
+        if (wantsNext) Write(isBetter: true, ward.UpgradeDesc(isShowingUpgradeResult ? Math.Max(level - 1, 0) : level, deckData));
         else Write(deckData.IsUpgraded, ward.GetDynamicEffectDesc(deckData));
     }
 

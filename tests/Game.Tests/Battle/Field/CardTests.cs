@@ -45,6 +45,7 @@ public class CardTests
         using var garden = new FogGarden(Ward("Dart"), Ward("Reed"));
         garden.BeginTurn(isFirst: true);
         garden.Spawner.RemoveFromSpawnLists(garden["Dart"].DeckData);
+        Assert.Equal(["Dart", "Reed"], garden.OnField.Select(ward => ward.ScrollSO.CodeName).Order());
         foreach (var ward in garden.Spawner.Object.GetAllInChildren<Scroll>()) garden.Touch(ward);
         Assert.Equal(["Dart", "Reed"], garden.InTray.Order());
         garden.BeginTurn();

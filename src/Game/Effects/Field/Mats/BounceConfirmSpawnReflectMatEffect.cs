@@ -14,5 +14,5 @@ public sealed class BounceConfirmSpawnReflectMatEffect : MatEffect, IOnProjectil
         Pools.Show(WardSigns.Confirmed, scroll.Object.Position, 1);
     }
 
-    protected override int CountFor(WardUse use) => use.Taken.FirstOrDefault(entry => entry.scrollSO == use.Ward && !entry.isUsed) is { extraCount: > 0 } ? value : 0;
+    protected override int CountFor(WardUse use) => use.IsConfirmed ? value : 0;
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>A status that does something of a size of its own, besides its value. Every application adds to that size.</summary>
-public abstract class GrowingStatus : StatusBase
+/// <summary>A status that does something of a size of its own, besides its value. Each use of a ward has one of its own.</summary>
+public abstract class SizedStatus : StatusBase
 {
     protected int Size { get; set; }
 
@@ -12,11 +12,5 @@ public abstract class GrowingStatus : StatusBase
     {
         base.OnInitApply(value, owner, extraData);
         if (extraData is int size) Size = size;
-    }
-
-    public override void OnApply(int value, object? extraData)
-    {
-        base.OnApply(value, extraData);
-        if (extraData is int size) Size += size;
     }
 }

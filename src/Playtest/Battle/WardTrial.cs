@@ -1,10 +1,10 @@
-namespace Game.Tests;
+namespace Playtest;
 
 /// <summary>
 /// The player's first turn in a battle with a bare field, against three enemies that intend nothing. Any ward can be used as if the shot
 /// had just taken it, and the trial tells what came of it.
 /// </summary>
-internal sealed class WardTrial : IDisposable
+public sealed class WardTrial : IDisposable
 {
     private readonly PlayedBattle battle;
     private readonly CollectTrigger hand = new();
@@ -17,8 +17,8 @@ internal sealed class WardTrial : IDisposable
     private WardTrial(BattleSetup setup, int seed = 1)
     {
         battle = new PlayedBattle(setup with { Deck = "", Relics = setup.Relics ?? "", Enemies = "BroomImp*3", Hp = 50 }, seed);
-        Assert.True(Game.RunUntil(() => Battle.TurnState == eTurnState.PlayerTurn));
-        Start = WhatChanges(() => Assert.True(battle.UntilAim()));
+        Expect(Game.RunUntil(() => Battle.TurnState == eTurnState.PlayerTurn), "The player's turn does not begin.");
+        Start = WhatChanges(UntilAim);
         foreach (var (enemy, hp) in Enemies.Zip([1000, 600, 800])) enemy.SetStat(new SaveStats(hp, hp));
         Player.SetStat(new SaveStats(50, 50));
         RestEnemies();
@@ -81,16 +81,24 @@ internal sealed class WardTrial : IDisposable
         foreach (var enemy in Enemies.Skip(1)) enemy.Run();
     }
 
-    /// <summary>Puts a ward on the field, where it may gain damage, and takes it at once.</summary>
-    public Scroll Take(DeckData card, int gain = 0)
+    /// <summary>Puts a ward on the field, where it may gain damage and shield, or lose some.</summary>
+    public Scroll Lay(DeckData card, int damage = 0, int shield = 0)
     {
         var ward = (Scroll)Battle.ScrollSpawner.Spawn(new SpawnObjectInfo(card))!;
-        ward.AddAmplifyDamage(gain);
+        ward.AddAmplifyDamage(damage);
+        ward.ForceAddAmplifyShield(shield);
+        return ward;
+    }
+
+    /// <summary>Lays a ward down and takes it at once.</summary>
+    public Scroll Take(DeckData card, int damage = 0, int shield = 0)
+    {
+        var ward = Lay(card, damage, shield);
         Touch(ward);
         return ward;
     }
 
-    public void Touch(Scroll ward) => Assert.True(hand.OnHit(ward.collider2d!));
+    public void Touch(Scroll ward) => Expect(hand.OnHit(ward.collider2d!), $"Nobody can take {ward.ScrollSO}.");
 
     /// <summary>Shoots for real, and takes a ward while the arrow flies: the turn goes its way.</summary>
     public void ShootAndTake(DeckData card)
@@ -105,7 +113,7 @@ internal sealed class WardTrial : IDisposable
         for (; times > 0; times--)
         {
             battle.Shoot(60);
-            Assert.True(battle.UntilNext());
+            Expect(battle.UntilNext(), "The shot decides the battle.");
             RestEnemies();
         }
     }
@@ -122,7 +130,7 @@ internal sealed class WardTrial : IDisposable
     public string UseTray() => WhatChanges(() =>
     {
         Player.UseDeck();
-        Assert.True(Game.RunUntil(() => !Player.ScrollCollector!.HasUsableScrolls, 20), "The use of the wards does not end.");
+        Expect(Game.RunUntil(() => !Player.ScrollCollector!.HasUsableScrolls, 20), "The use of the wards does not end.");
         Game.Run(1);
         Player.ScrollCollector!.Clear();
     });
@@ -132,7 +140,7 @@ internal sealed class WardTrial : IDisposable
     {
         var card = new DeckData(ward, 0);
         var use = Enemies[0].Start(Enemies[0].UseWard((ScrollSO)card.SO, 0, card, share));
-        Assert.True(Game.RunUntil(() => !use.IsRunning, 120), $"The copy of {ward} does not end.");
+        Expect(Game.RunUntil(() => !use.IsRunning, 120), $"The copy of {ward} does not end.");
     });
 
     public string WhatChanges(Action action)
@@ -161,9 +169,9 @@ internal sealed class WardTrial : IDisposable
     public void PassTurn()
     {
         battle.EndTurn();
-        Assert.True(Game.RunUntil(() => Battle.TurnState == eTurnState.EnemyTurn));
+        Expect(Game.RunUntil(() => Battle.TurnState == eTurnState.EnemyTurn), "The player's turn does not end.");
         RestEnemies();
-        Assert.True(battle.UntilAim());
+        UntilAim();
         RestEnemies();
     }
 
@@ -171,12 +179,20 @@ internal sealed class WardTrial : IDisposable
 
     public void Dispose()
     {
-        Assert.Empty(battle.Faults);
+        string[] faults = [.. battle.Faults];
         battle.Dispose();
+        Expect(faults is [], string.Join('\n', faults));
     }
 
     private static DeckData Card(eObjectRarity rarity, params BaseDeckEffect[] effects) =>
         new(new ScrollSO { ID = 10000, CodeName = "Trial", Rarity = rarity, levelEffects = [new() { Effects = effects }] }, 0);
+
+    private void UntilAim() => Expect(battle.UntilAim(), "The player may not aim.");
+
+    private static void Expect(bool isWell, string complaint)
+    {
+        if (!isWell) throw new InvalidOperationException(complaint);
+    }
 
     private void RestEnemies()
     {
@@ -197,7 +213,9 @@ internal sealed class WardTrial : IDisposable
             {
                 if (Bearer.ShieldPoint != shield) yield return $"shield {Bearer.ShieldPoint - shield}";
                 if (Bearer.PowerPoint != power) yield return $"power {Bearer.PowerPoint - power}";
-                foreach (var status in StatusesOf(Bearer).Except(statuses)) yield return status;
+                var given = StatusesOf(Bearer);
+                foreach (var status in statuses) given.Remove(status);
+                foreach (var status in given) yield return status;
             }
         }
 
