@@ -54,7 +54,7 @@ public sealed class Mixer : IDisposable
         }
         catch (Exception fault)
         {
-            session.Log.Warning($"[Audio] The sound \"{clip.Name}\" cannot be played: {fault.Message}");
+            session.Log.Error($"[Audio] The sound \"{clip.Name}\" cannot be played: {fault.Message}");
             return files[clip.Name] = null;
         }
     }

@@ -4,7 +4,7 @@ namespace Game;
 public enum EnemyPattern { Attack, Shield, Strength, Debuff, Ability }
 
 /// <summary>One step of an enemy's turn.</summary>
-public sealed record Pattern
+public sealed record Pattern : IChecked
 {
     public EnemyPattern patternName { get; init; }
 
@@ -17,6 +17,9 @@ public sealed record Pattern
 
     /// <summary>The value in the turn that is planned.</summary>
     public int value { get; set; }
+
+    IEnumerable<string> IChecked.FaultsAmong(Catalogue catalogue) =>
+        patternName == EnemyPattern.Debuff ? IChecked.WrongStatus(catalogue, eEntityControlType.Player, debuffType) : [];
 }
 
 /// <summary>One turn that an enemy may choose: its steps in order.</summary>

@@ -64,7 +64,7 @@ internal sealed class ContentReader
         faults.AddRange(unread.Select(static path => new ContentFault(path, 1, 1, "Nothing reads this.")));
         foreach (var (entry, node) in entries) Fill(entry, node);
         foreach (var (member, node) in others) Try(node, () => member.Set(catalogue, Read(node, member.Type)));
-        Check();
+        Check(catalogue);
         return catalogue;
     }
 
@@ -121,8 +121,9 @@ internal sealed class ContentReader
     }
 
     /// <summary>Asks everything whether it can do with what it was given.</summary>
-    private void Check()
+    private void Check(Catalogue catalogue)
     {
+        var isAllRead = faults.Count == 0;
         var textFault = Texts.FaultOf("en");
         if (textFault is not null) faults.Add(textFault);
         foreach (var (made, node) in filled)
@@ -131,7 +132,9 @@ internal sealed class ContentReader
             {
                 if (textFault is null && made is IHasTerms { Terms: var terms })
                     faults.AddRange(terms.Where(static term => !Texts.Has(term)).Select(term => node.Fault($"Nobody has written \"{term}\".")));
-                if (made is IChecked { Faults: var others }) faults.AddRange(others.Select(node.Fault));
+                if (made is not IChecked check) return;
+                faults.AddRange(check.Faults.Select(node.Fault));
+                if (isAllRead) faults.AddRange(check.FaultsAmong(catalogue).Select(node.Fault));
             });
         }
     }

@@ -52,8 +52,9 @@ internal sealed class ContentShape
 
     private void Add(ContentMember member) => members[member.Name] = member;
 
-    private static FieldInfo? BackingField(PropertyInfo property) =>
-        property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
+    /// <summary>The field of a property whose setter does nothing but fill it. One that somebody wrote has to run.</summary>
+    private static FieldInfo? BackingField(PropertyInfo property) => !property.SetMethod!.IsDefined(typeof(CompilerGeneratedAttribute)) ? null
+        : property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
 }
 
 /// <summary>Something that content can set on an object.</summary>

@@ -9,7 +9,13 @@ public sealed class CompoundRelicEffect : BaseRelicEffect, IPostTurnStartHandler
     /// <summary>The count of the first part that shows one.</summary>
     public override int DisplayCount => subEffects.Find(static part => part.ShowCounterText)?.DisplayCount ?? 0;
 
-    IEnumerable<string> IChecked.Faults => subEffects.Exists(static part => part is MaxHpUpEffect) ? ["MaxHpUpEffect cannot be a part: it would act in every battle."] : [];
+    IEnumerable<string> IChecked.Faults => subEffects.Select(static part => part switch
+    {
+        MaxHpUpEffect => "MaxHpUpEffect cannot be a part: it would act in every battle.",
+        IAttackModifier or IFlatDamageReducer or IFinalDamageReducer or SpecificDebuffImmunityEffect or GoldBonusEffect or EnhanceDebuffEffect or IncreaseSpawnCountEffect =>
+            $"{part.GetType().Name} cannot be a part: RelicManager asks only whole effects for it.",
+        _ => null,
+    }).OfType<string>();
 
     public override void Setup(Player? player, Picture? sprite, UIRelicEffectVisualUtil? visualUtil)
     {

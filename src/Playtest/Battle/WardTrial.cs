@@ -32,6 +32,8 @@ public sealed class WardTrial : IDisposable
         ("ghosts", Battle.ScrollSpawner.spawnedGhosts.Count),
         ("mats", Player.DeckEffectManager!.ActiveReflectMatCount),
         ("lanterns", Player.DeckEffectManager.ActiveSummons.Count),
+        ("upgrades", Battle.ScrollSpawner.SpawnedList.Sum(static card => card.TemporaryUpgradeLevel)),
+        ("turns to wait", Battle.ScrollSpawner.WaitingSpawnList.Sum(static card => card.CurrentCooldown) - Battle.ScrollSpawner.SpawnedList.Sum(static card => card.BattleCooldownReduction)),
     ];
 
     public BattleSystem Battle => battle.Battle;
@@ -74,6 +76,17 @@ public sealed class WardTrial : IDisposable
     {
         for (; wards > 0; wards--) Battle.ScrollSpawner.WaitingSpawnList.Add(new(new(new ScrollSO { ID = 10000, Pool = ScrollPool.Basic, levelEffects = [new() { Effects = [new AttackEffect { value = 6 }] }] }, 0)));
     }
+
+    /// <summary>A ward that was used before, and has some turns to wait.</summary>
+    public void LetWaitAgain(string ward)
+    {
+        SpawnObjectInfo card = new(new(WardNamed(ward), 0));
+        card.ResetCoolDown();
+        Battle.ScrollSpawner.WaitingSpawnList.Add(card);
+    }
+
+    /// <summary>Puts wards on the field.</summary>
+    public void Lay(string ward, int count) => Battle.ScrollSpawner.SpawnSpecificScroll(WardNamed(ward), count);
 
     /// <summary>Only the first enemy is left.</summary>
     public void LeaveOne()
@@ -213,13 +226,17 @@ public sealed class WardTrial : IDisposable
             {
                 if (Bearer.ShieldPoint != shield) yield return $"shield {Bearer.ShieldPoint - shield}";
                 if (Bearer.PowerPoint != power) yield return $"power {Bearer.PowerPoint - power}";
-                var given = StatusesOf(Bearer);
+                var now = StatusesOf(Bearer);
+                var given = now.ToList();
                 foreach (var status in statuses) given.Remove(status);
                 foreach (var status in given) yield return status;
+                foreach (var gone in statuses.Select(NameOf).Except(now.Select(NameOf))) yield return $"no {gone}";
             }
         }
 
         public static List<string> StatusesOf(Entity bearer) => [.. bearer.StatusMgr.ActiveStatus.Where(static status => status is not BuffStrength).Select(Describe)];
+
+        private static string NameOf(string status) => status.Split(' ')[0];
 
         private static string Describe(StatusBase status)
         {

@@ -77,7 +77,7 @@ public sealed class MixerTests : IDisposable
         source.Play();
         source.Play();
         Assert.False(source.IsPlaying);
-        Assert.Single(session.Log.Lines, l => l.Text.Contains("nothing"));
+        Assert.Single(session.Log.Lines, l => l.Level == LogLevel.Error && l.Text.Contains("nothing"));
     }
 
     /// <summary>Hears what the game plays.</summary>

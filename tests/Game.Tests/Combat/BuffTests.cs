@@ -111,6 +111,7 @@ public class BuffTests
         [eBuffType.StrengthAmplify] = (_, me, foe) =>
         {
             me.Give(eBuffType.StrengthAmplify, 1, 1.5f);
+            me.Give(eBuffType.StrengthAmplify, 1, 3f); // only the first one counts
             me.AddPower(3);
             Assert.Equal(5, me.PowerPoint);
             me.AddPower(-1); // half a point is rounded away from nothing
@@ -237,7 +238,7 @@ public class BuffTests
         },
         [eBuffType.Overdose] = (_, me, foe) =>
         {
-            me.Give(eBuffType.Overdose, 2, new[] { 2, 1 });
+            me.Give(eBuffType.Overdose, 2, (2, 1));
             me.AddShield(9);
             Assert.Equal([48, 46, 46], HpAfter(me, me.PassTurn, 3));
             Assert.Equal(2, me.PowerPoint);

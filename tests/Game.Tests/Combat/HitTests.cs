@@ -136,7 +136,7 @@ public class HitTests
         player.ConsumeHP(45, player);
         player.AddShield(2);
 
-        Assert.Equal(0, player.TakeDamage(8, duel.Enemy));
+        Assert.Equal(0, player.TakeDamage(7, duel.Enemy)); // exactly what is left
         Assert.Equal((2, 5, 0), (player.ShieldPoint, player.CurrentHp, player.currentCycleDamageTaken));
 
         player.TakeDamage(8, duel.Enemy);

@@ -87,6 +87,8 @@ public class ContentTests : IDisposable
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"Nonsense\" }] }]", "There is no BaseDeckEffect named \"Nonsense\"")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GameDataManager\" }] }]", "There is no BaseDeckEffect named")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"EmptyEffect\", \"emptyDeckDescKey\": \"Nobody_Wrote_This\" }] }]", "Nobody has written \"DeckDesc/Nobody_Wrote_This\"")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GiveBuffEffect\", \"buffType\": \"Dash\", \"value\": 3 }] }]", "Dash cannot begin with nothing")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GiveBuffEffect\", \"buffType\": \"Overdose\", \"value\": 3, \"amount\": 2 }] }]", "Overdose cannot begin with 2")]
     [InlineData("\"cooldown\": 1, \"cooldown\": 2", "\"cooldown\" stands here twice")]
     [InlineData("\"cooldown\" 1", "':'")]
     public void AFaultIsNamedWithItsPlace(string member, string message)
@@ -118,6 +120,7 @@ public class ContentTests : IDisposable
         content.Replace("data/looks.json", "\"#6fa4f2\"", "\"bluish\"");
         content.Replace("data/relics/common.json", "\"id\": 21001,", "\"id\": 98765,");
         content.Replace("data/relics/levels.json", "\"type\": \"StrengthOnBattleEffect\", \"addStrength\": 4", "\"type\": \"MaxHpUpEffect\", \"bonusMaxHp\": 4");
+        content.Replace("data/relics/rare.json", "\"HideEnemyPatternEffect\"", "\"GoldBonusEffect\""); // nobody would look for it there
         content.Replace("data/relics/rare.json", "\"conditionCount\": 4", "\"conditionCount\": 0");
         content.Replace("data/wards/forEveryHand.json", ", \"family\": \"Frost\"", ""); // and so nothing would fly
         File.Delete(content.PathOf("data/floors.json"));
@@ -135,7 +138,7 @@ public class ContentTests : IDisposable
         Assert.Equal(
             [
                 "enemies/hillSchool.json(11,", "enemies/hillSchool.json(3,", "enemies/new.json(1,", "enemies/new.json(3,", "enemies/new.json(3,", "enemies/new.json(6,",
-                "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "wards/basic.json(10,", "wards/forEveryHand.json(37,",
+                "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "relics/rare.json(60,", "wards/basic.json(10,", "wards/forEveryHand.json(37,",
             ],
             FaultsOf(content).Select(fault => fault[content.PathOf("data/").Length..(fault.IndexOf(',') + 1)]).Order(StringComparer.Ordinal));
     }
@@ -161,5 +164,17 @@ public class ContentTests : IDisposable
         copy.GetEffectsByLevel(0)[0].value = 99;
         Assert.Equal((6, 7), (ward.GetEffectsByLevel(0)[0].value, copy.ID));
         Assert.Same(character, copy.Character);
+        Assert.Equal(9, ((Field)new Field { Side = 3 }.Clone()).Area);
+    }
+
+    private sealed class Field : IdentifiedObject
+    {
+        public int Side
+        {
+            get;
+            set => (field, Area) = (value, value * value);
+        }
+
+        public int Area { get; private set; }
     }
 }

@@ -20,7 +20,7 @@ public sealed class EffectTests : IDisposable
         });
         Assert.Equal("For 2 turns at turn start: gain 3 shield, gain 1 <link=\"Power\">Power</link>.", card.SO.EffectDesc(0));
         Assert.Equal("ExecuteDeckEffect 2", trial.Use(card));
-        Assert.Equal(["shield 3, power 1, ExecuteDeckEffect 1", "power 1", "shield -3"], Enumerable.Range(0, 3).Select(_ => trial.WhatChanges(trial.PassTurn)));
+        Assert.Equal(["shield 3, power 1, ExecuteDeckEffect 1", "power 1, no ExecuteDeckEffect", "shield -3"], Enumerable.Range(0, 3).Select(_ => trial.WhatChanges(trial.PassTurn)));
     }
 
     [Theory]
@@ -128,6 +128,25 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(12, trial.Player.PowerPoint);
     }
 
+    /// <summary>It strikes before the shield of its strikes falls.</summary>
+    [Fact]
+    public void ALanternShieldsWithEveryStrike()
+    {
+        trial.Player.StatusMgr.AddBuff(eBuffType.ExtendShield, 9);
+        trial.Use(WardTrial.Card(new SummonEffect { summonDuration = 3, value = 1 }, new WispShieldOnAttackEffect { value = 4 }));
+        trial.PassTurn();
+        trial.PassTurn();
+        Assert.Equal(8, trial.Player.ShieldPoint);
+    }
+
+    [Fact]
+    public void LanternsSplitTheShotThatTakesTheWard()
+    {
+        for (var i = 0; i < 2; i++) trial.Player.DeckEffectManager!.SummonWisp(trial.Player, duration: 2, damage: 1);
+        trial.Take(WardTrial.Card(new WispCountBonusSplitProjectileEffect { value = 1 }));
+        Assert.Equal(3, Scenes.FindAll<SplitProjectile>().Count);
+    }
+
     /// <summary>Blocked hits count as well; whoever bears the mark itself bears the burst alone.</summary>
     [Fact]
     public void TheThirdKnockBursts()
@@ -135,9 +154,9 @@ public sealed class EffectTests : IDisposable
         var knock = WardTrial.Card(new AttackAllOnAttackingTriple { value = 8 });
         trial.Use(knock);
         trial.Enemies[0].AddShield(2);
-        Assert.Equal("foes -9 -8 -8, foe 1 shield -2", trial.WhatChanges(() => { for (var i = 0; i < 3; i++) trial.Player.Attack(trial.Enemies[0], 1); }));
+        Assert.Equal("foes -9 -8 -8, foe 1 shield -2, foe 1 no DelayedBlast", trial.WhatChanges(() => { for (var i = 0; i < 3; i++) trial.Player.Attack(trial.Enemies[0], 1); }));
         Assert.Equal("DelayedBlast 3", trial.Copy((ScrollSO)knock.SO, share: 2));
-        Assert.Equal("hp -11", trial.WhatChanges(() => { for (var i = 0; i < 3; i++) trial.Enemies[0].Attack(trial.Player, 1); }));
+        Assert.Equal("hp -11, no DelayedBlast", trial.WhatChanges(() => { for (var i = 0; i < 3; i++) trial.Enemies[0].Attack(trial.Player, 1); }));
     }
 
     /// <summary>The player's own damage is no new reason for damage.</summary>

@@ -100,6 +100,15 @@ public sealed class AnswerTests
         Assert.Equal(((GainAndUpgradeScrollsEffect)folio.Effect).scrollsToGain, satchel.Wards.DeckList.Count - wards);
     }
 
+    /// <summary>However many wards an answer changes, and however long the run has waited for a rare one.</summary>
+    [Fact]
+    public void AnAnswerMakesNoMoreThanOneWardRare()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(105) { Deck = Deck, Arrange = static game => game.Saves.Run.scrollRareBonusRate = 200 });
+        meeting.Answer(1);
+        Assert.Single(GameDataManager.instance.Satchel.Wards.DeckList, static ward => ward.SO.Rarity == eObjectRarity.Rare);
+    }
+
     /// <summary>Whoever adds a meeting, or an answer, says here what it does.</summary>
     [Fact]
     public void NoAnswerIsLeftOut()

@@ -28,6 +28,18 @@ public sealed class MapSceneTests
         Assert.NotEqual(GameDataManager.TitleScene, map.Scene);
     }
 
+    /// <summary>However near it lies.</summary>
+    [Fact]
+    public void WhereNoWayLeadsNobodyGoes()
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 3 });
+        var ways = map.Map.GetNode(map.Map.path[^1])!.outgoing;
+        var (open, closed) = (map.View.OpenNodes.Select(static place => place.Node.point), map.View.MapNodes.First(place => place.Node.point.y == 3 && !ways.Contains(place.Node.point)));
+        Assert.Equal(ways.ToHashSet(), open.ToHashSet());
+        map.Click(closed);
+        Assert.Equal(3, map.Map.path.Count);
+    }
+
     /// <summary>As the pause menu does, right before the pupil arrives.</summary>
     [Fact]
     public void WhoLeavesTheRunOnTheWayArrivesNowhereElse()

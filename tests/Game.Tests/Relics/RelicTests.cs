@@ -73,7 +73,7 @@ public class RelicTests
         Of<DoubleEdgedBladeEffect>("TwoFacedRazor", r => $"foes -12 0 0, hp -{r.selfDamageAmount}", (t, _) => t.Use(WardTrial.Strike())),
         Of<DoubleEdgedBladeEffect>("TwoFacedRazor when its edge is gone", _ => "foes -6 0 0", (t, _) => { t.Player.StatusMgr.RemoveAllBuff(); return t.Use(WardTrial.Strike()); }),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle in good health", _ => "foes -6 0 0", (t, _) => t.Use(WardTrial.Strike())),
-        Of<CriticalOnLowHealthEffect>("LastBreathWhistle", _ => "foes -12 0 0", (t, r) => { t.Player.ConsumeHP(50 - (int)(50 * r.healthThreshold), null); return t.Use(WardTrial.Strike()); }),
+        Of<CriticalOnLowHealthEffect>("LastBreathWhistle", _ => "foes -12 0 0, no GuaranteedCritical", (t, r) => { t.Player.ConsumeHP(50 - (int)(50 * r.healthThreshold), null); return t.Use(WardTrial.Strike()); }),
         Of<CriticalOnLowHealthEffect>("LastBreathWhistle with few HP, after its charge is gone", _ => "foes -6 0 0, then foes -12 0 0, then foes -12 0 0", (t, _) =>
         {
             t.Player.ConsumeHP(25, null);
@@ -195,8 +195,8 @@ public class RelicTests
         Of<GrantBuffOnBattleStartEffect>("StonePillow", _ => "hp -1, then hp -10", SufferInTwoTurns),
         Of<GrantBuffOnBattleStartEffect>("TurtleBlessing", _ => "hp -1, then hp -10", SufferInTwoTurns),
         Of<GrantBuffOnBattleStartEffect>("SlowSunrise", r => $"hp -10, Counter {r.buffAmount}, then hp -10", SufferInTwoTurns),
-        Of<GrantBuffOnBattleStartEffect>("OldScar without shield", _ => "", (t, _) => t.WhatChanges(t.PassTurn)),
-        Of<GrantBuffOnBattleStartEffect>("OldScar", r => $"shield -9, Counter {r.buffAmount}", (t, _) => { t.Player.AddShield(9); return t.WhatChanges(t.PassTurn); }),
+        Of<GrantBuffOnBattleStartEffect>("OldScar without shield", _ => "no CounterGainOnShield", (t, _) => t.WhatChanges(t.PassTurn)),
+        Of<GrantBuffOnBattleStartEffect>("OldScar", r => $"shield -9, Counter {r.buffAmount}, no CounterGainOnShield", (t, _) => { t.Player.AddShield(9); return t.WhatChanges(t.PassTurn); }),
         Of<GrantBuffOnBattleStartEffect>("MirrorGuard", _ => "foes -20 0 0, shield -10", (t, _) => { t.Player.AddShield(30); return t.WhatChanges(() => Bear(t)); }),
         Of<GrantBuffOnBattleStartEffect>("MortarAndLime", r => $"{r.buffAmount} turns", (t, _) =>
         {

@@ -45,11 +45,12 @@ public sealed class ShopTests
         {
             game.Saves.Run.shopScrollSlots = [new(game.Finds.NeutralWards[0].ID, 0, 45, false, false, false, 0)];
             game.Saves.Run.shopRelicSlots = [new(21052, 0, 155, false, false, false, 1)];
+            game.Saves.Run.removeUseCount = 2;
         });
         shop.UntilOpen();
         shop.Buy(shop.Slots[1]);
         Assert.Equal("36", shop.Slots[0].Price.Figure.Text);
-        Assert.Equal("50", shop.Panel.RemovalSlot.Price.Figure.Text);
+        Assert.Equal("110", shop.Panel.RemovalSlot.Price.Figure.Text); // no ware: it grows with each removal alone
     }
 
     [Fact]

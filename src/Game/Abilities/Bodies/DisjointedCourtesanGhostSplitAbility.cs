@@ -1,13 +1,15 @@
 namespace Game;
 
 /// <summary>A part that dances alone. When it falls the dancer loses a step, and the pupil stumbles too.</summary>
-public sealed class DisjointedCourtesanGhostSplitAbility : EnemyAbilityBase
+public sealed class DisjointedCourtesanGhostSplitAbility : EnemyAbilityBase, IChecked
 {
     private Enemy? dancer;
 
     public required eDebuffType debuffType { get; init; }
     public int debuffValue { get; init; } = 2;
     public int powerDownValue { get; init; } = -2;
+
+    IEnumerable<string> IChecked.FaultsAmong(Catalogue catalogue) => IChecked.WrongStatus(catalogue, eEntityControlType.Player, debuffType);
 
     public void ComesFrom(Enemy dancer) => this.dancer = dancer;
 

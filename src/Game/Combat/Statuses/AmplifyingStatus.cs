@@ -7,6 +7,8 @@ public abstract class AmplifyingStatus : StatusBase, IAmplifyBuff
 
     protected override object[] Numbers => [MultiplierValue];
 
+    public override bool Accepts(object? extraData) => extraData is float || MultiplierValue != 1 && base.Accepts(extraData);
+
     /// <param name="extraData">The factor; without it that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

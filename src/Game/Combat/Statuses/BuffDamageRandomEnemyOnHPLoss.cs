@@ -12,6 +12,8 @@ public sealed class BuffDamageRandomEnemyOnHPLoss : StatusBase
 
     protected override object[] Numbers => [GetDisplayValue(), DamageAmount];
 
+    public override bool Accepts(object? extraData) => extraData is int;
+
     /// <param name="extraData">The number of turns.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

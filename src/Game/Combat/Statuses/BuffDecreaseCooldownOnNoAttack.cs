@@ -8,6 +8,8 @@ public sealed class BuffDecreaseCooldownOnNoAttack : StatusBase
 
     protected override object[] Numbers => [GetDisplayValue(), TargetCount];
 
+    public override bool Accepts(object? extraData) => extraData is (int, int) || TargetCount > 0 && base.Accepts(extraData);
+
     /// <param name="extraData">Two numbers: how many wards, and by how many turns; without them as the template says.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -15,6 +15,8 @@ public sealed class BuffExecuteDeckEffect : StatusBase
     public IReadOnlyList<BaseDeckEffect> Effects { get; private set; } = [];
     public override (string Title, string Text)? Terms => null;
 
+    public override bool Accepts(object? extraData) => extraData is (IReadOnlyList<BaseDeckEffect>, ScrollSO, BuffSO);
+
     /// <param name="extraData">The effects, their ward, and the definition that governs this status.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

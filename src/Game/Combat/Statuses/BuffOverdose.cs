@@ -8,11 +8,13 @@ public sealed class BuffOverdose : StatusBase
 
     protected override object[] Numbers => [GetDisplayValue(), ConsumeHpAmount, PowerGainAmount];
 
+    public override bool Accepts(object? extraData) => extraData is (int, int) || PowerGainAmount > 0 && base.Accepts(extraData);
+
     /// <param name="extraData">Two numbers: the HP lost and the power gained each tick.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {
         base.OnInitApply(value, owner, extraData);
-        if (extraData is int[] and [var hp, var power, ..]) (ConsumeHpAmount, PowerGainAmount) = (hp, power);
+        if (extraData is (int hp, int power)) (ConsumeHpAmount, PowerGainAmount) = (hp, power);
     }
 
     public override void StatusEffect()

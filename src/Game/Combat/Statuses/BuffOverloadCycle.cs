@@ -8,6 +8,8 @@ public sealed class BuffOverloadCycle : StatusBase
 
     protected override object[] Numbers => [GetDisplayValue(), TargetCount, DecreaseAmount];
 
+    public override bool Accepts(object? extraData) => extraData is (int, int) || TargetCount > 0 && base.Accepts(extraData);
+
     /// <param name="extraData">Two numbers: how many wards, and by how many turns.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

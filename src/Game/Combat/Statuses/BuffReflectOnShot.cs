@@ -9,6 +9,8 @@ public sealed class BuffReflectOnShot : StatusBase
 
     protected override object[] Numbers => [GetDisplayValue(), BounceValue];
 
+    public override bool Accepts(object? extraData) => extraData is int || base.Accepts(extraData);
+
     /// <param name="extraData">The number of turns; without it one.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

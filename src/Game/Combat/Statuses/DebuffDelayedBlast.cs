@@ -9,6 +9,8 @@ public sealed class DebuffDelayedBlast : StatusBase
 
     protected override object[] Numbers => [BaseValue, BlastDamage];
 
+    public override bool Accepts(object? extraData) => extraData is int || base.Accepts(extraData);
+
     /// <param name="value">The number of hits.</param>
     /// <param name="extraData">The damage of the blast; without it that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)

@@ -11,6 +11,8 @@ public sealed class DebuffPainRebound : StatusBase
 
     protected override object[] Numbers => [BaseValue, PoisonAmount];
 
+    public override bool Accepts(object? extraData) => extraData is Entity;
+
     /// <param name="extraData">The combatant who gives it.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

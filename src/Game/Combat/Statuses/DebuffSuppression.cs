@@ -5,6 +5,8 @@ public sealed class DebuffSuppression : StatusBase
 {
     private int permanentValue, temporaryValue;
 
+    public override bool Accepts(object? extraData) => extraData is int || base.Accepts(extraData);
+
     /// <param name="extraData">The number of turns; without one the value is permanent.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -48,6 +48,7 @@ public sealed partial class EntityStatusManager : Component
     public StatusBase? AddBuff(StatusBase? newStatus, int baseValue, object? extraData = null)
     {
         if (newStatus is null || newStatus.IsDisplayTurn && baseValue <= 0) return null;
+        if (!newStatus.Accepts(extraData)) Log.Error("[Status] " + newStatus.Refusal(extraData));
         if (newStatus.StatusType == eStatusType.Buff) gainedBuffsThisTurn.Add(newStatus.BuffType);
         else if (IsRefused(newStatus.DebuffType)) return null;
 

@@ -7,6 +7,8 @@ public abstract class SizedStatus : StatusBase
 
     protected override object[] Numbers => [GetDisplayValue(), Size];
 
+    public override bool Accepts(object? extraData) => extraData is int || Size > 0 && base.Accepts(extraData);
+
     /// <param name="extraData">The size; without it that of the template.</param>
     public override void OnInitApply(int value, Entity owner, object? extraData)
     {

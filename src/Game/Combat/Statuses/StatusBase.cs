@@ -49,6 +49,15 @@ public abstract class StatusBase
     public virtual int ModifyPowerGained(int power) => power;
     public virtual int ModifyShield(int shield) => shield;
 
+    /// <summary>
+    /// Whether this template can begin with what comes besides the value: nothing, or whoever gives it. A status with a size of
+    /// its own says here what it takes for one, and whether it can do without.
+    /// </summary>
+    public virtual bool Accepts(object? extraData) => extraData is null or Entity;
+
+    /// <summary>Says that it does not.</summary>
+    internal string Refusal(object? extraData) => $"{StatusSO.Type} cannot begin with {extraData ?? "nothing"} beside its value: {GetType().Name}.Accepts tells what it takes.";
+
     /// <summary>The first application.</summary>
     public virtual void OnInitApply(int value, Entity owner, object? extraData)
     {

@@ -1,12 +1,14 @@
 namespace Game;
 
 /// <summary>The next attack is critical when the player's HP are low, and every one when very few are left.</summary>
-public sealed class CriticalOnLowHealthEffect : BaseDynamicEffectOnLowHealth
+public sealed class CriticalOnLowHealthEffect : BaseDynamicEffectOnLowHealth, IChecked
 {
     /// <summary>The status to which the relic has added a charge.</summary>
     private StatusBase? charged;
 
     public eBuffType buffTypeToGrant { get; init; } = eBuffType.GuaranteedCritical;
+
+    IEnumerable<string> IChecked.FaultsAmong(Catalogue catalogue) => IChecked.WrongStatus(catalogue, eEntityControlType.Player, buffTypeToGrant);
 
     public override void ApplyEffect() => charged = player!.StatusMgr.AddBuff(buffTypeToGrant, 1, player);
     public override void RemoveEffect() => player!.StatusMgr.TakeBack(charged);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Every so many shots, a status.</summary>
-public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect
+public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect, IChecked
 {
     private int shotCounter;
 
@@ -10,6 +10,8 @@ public sealed class GrantBuffOnNthShotEffect : BaseRelicEffect
     public int buffAmount { get; init; }
 
     public override int DisplayCount => shotCounter;
+
+    IEnumerable<string> IChecked.FaultsAmong(Catalogue catalogue) => IChecked.WrongStatus(catalogue, eEntityControlType.Player, buffTypeToGrant);
 
     protected override void Join(Player player)
     {
