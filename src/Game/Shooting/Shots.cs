@@ -9,7 +9,7 @@ public static class Shots
     public static SceneObject Arrow()
     {
         var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Collector(), Trail(0.1f));
-        return Shot("Arrow", Seen(picture, -0.35f), collector, 0.15f, trail, body, new ArrowProjectile
+        return Shot("Arrow", Seen(picture, -0.35f), collector, Reach(0.15f), trail, body, new ArrowProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -22,9 +22,9 @@ public static class Shots
 
     public static SceneObject Slash()
     {
-        // The slash grows, and a body of no size stays as it was when the line was drawn.
+        // The slash grows, and a body of no size stays as it was when the line was drawn. What the blade touches is taken.
         var (body, picture, collector, trail) = (new CircleCollider(0), Picture("shot-slash"), Collector(), SlashTrail());
-        return Shot("Slash", Seen(picture), collector, 0.3f, trail, body, new SwordAuraProjectile
+        return Shot("Slash", Seen(picture), collector, new BoxCollider(new(0.3f, 0.95f)) { IsTrigger = true }, trail, body, new SwordAuraProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -39,7 +39,7 @@ public static class Shots
     public static SceneObject EnemyArrow()
     {
         var (body, picture, collector, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Collector(), Trail(0.1f, Color.Hex("#c9a6ffb0"), Color.Hex("#8a5f9c00")));
-        return Shot("Arrow of an enemy", Seen(picture, -0.35f), collector, 0.15f, trail, body, new EnemyArrowProjectile
+        return Shot("Arrow of an enemy", Seen(picture, -0.35f), collector, Reach(0.15f), trail, body, new EnemyArrowProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -56,7 +56,7 @@ public static class Shots
     {
         var (body, picture, trail) = (new CircleCollider(BodyRadius), Picture("shot-arrow"), Trail(0.05f));
         var collector = new SplitCollectTrigger { CollectionType = eCollectionSource.SplitProjectileHit };
-        return Shot("Splinter", Seen(picture), collector, 0.15f, trail, body, new SplitProjectile
+        return Shot("Splinter", Seen(picture), collector, Reach(0.15f), trail, body, new SplitProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -80,7 +80,7 @@ public static class Shots
     };
 
     /// <summary>A shot that takes the wards within its reach.</summary>
-    internal static SceneObject Shot(string name, SceneObject seen, CollectTrigger collector, float reach, SceneObject lasting, params Component[] components) => new(name)
+    internal static SceneObject Shot(string name, SceneObject seen, CollectTrigger collector, Collider reach, SceneObject lasting, params Component[] components) => new(name)
     {
         Layer = Layers.Projectile,
         Components = [new Body(), .. components],
@@ -92,10 +92,12 @@ public static class Shots
             {
                 Tag = Tags.CollectTrigger,
                 Layer = Layers.Projectile,
-                Components = [collector, new CircleCollider(reach) { IsTrigger = true }],
+                Components = [collector, reach],
             },
         ],
     };
+
+    internal static Collider Reach(float radius) => new CircleCollider(radius) { IsTrigger = true };
 
     internal static Sprite Picture(string name) => new(name) { SortingLayer = SortingLayers.DeckProjectile };
 

@@ -94,6 +94,22 @@ public sealed class ShotTests : IDisposable
         Assert.Contains(wards, ward => !ward.IsTaken);
     }
 
+    [Fact]
+    public void TheSlashTakesWhatItsBladeTouches()
+    {
+        range.Player.SetWeapon(Sword());
+        range.Player.PrepareForShot(isDisarrayed: false);
+        range.Aim(new Vector2(-3, -4));
+        var way = Vector2.Normalize(range.Line[1] - range.Line[0]);
+        var (near, far) = (Beside(0.85f), Beside(-1.3f));
+
+        range.Release();
+        Assert.True(range.RunUntil(() => range.Shot is { CurrentCollisionCount: 1 }, 2));
+        Assert.Equal((true, false), (near.IsTaken, far.IsTaken));
+
+        PaperDummy Beside(float distance) => range.Place(range.Line[0] + 3.5f * way + distance * new Vector2(-way.Y, way.X), Angle.Of(way) + 90);
+    }
+
     /// <summary>The shot goes straight up, so that it crosses the place again.</summary>
     [Fact]
     public void AnObstacleThrowsAShotBackOnceAndIsGone()

@@ -75,7 +75,7 @@ public static class Flasks
         var mouth = new SceneObject("Mouth") { LocalRotation = MouthAngle, Children = indicator };
         var seen = Spinning(picture);
         seen.Add(mouth);
-        return Shots.Shot("Flask", seen, collector, 0.15f, lasting, body, new ProjectileTouchHandler(), new PotionProjectile
+        return Shots.Shot("Flask", seen, collector, Shots.Reach(0.15f), lasting, body, new ProjectileTouchHandler(), new PotionProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
@@ -102,7 +102,7 @@ public static class Flasks
         var (body, collector) = (new CircleCollider(Shots.BodyRadius), new CollectTrigger { CollectionType = eCollectionSource.Explosion });
         var lasting = Shots.Trail(0.16f, color.WithAlpha(0.8f), color.WithAlpha(0));
         var seen = new SceneObject("Picture") { Components = [new Sprite("shot-drop") { Color = color, SortingLayer = SortingLayers.DeckProjectile }] };
-        return Shots.Shot("Drop", seen, collector, 0.15f, lasting, body, new ChildProjectile
+        return Shots.Shot("Drop", seen, collector, Shots.Reach(0.15f), lasting, body, new ChildProjectile
         {
             collisionCol = body,
             collectTrigger = collector,

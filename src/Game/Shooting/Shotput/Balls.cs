@@ -17,7 +17,7 @@ public static class Balls
             Components = [spin],
             Children = [new("Picture") { Components = [picture] }, new("Tumbling") { Components = [tumbling] }],
         };
-        return Shots.Shot("Ball", seen, collector, 0.25f, lasting, body, new ProjectileTouchHandler(), new ShotputProjectile
+        return Shots.Shot("Ball", seen, collector, Shots.Reach(0.25f), lasting, body, new ProjectileTouchHandler(), new ShotputProjectile
         {
             collisionCol = body,
             collectTrigger = collector,
