@@ -18,12 +18,20 @@ internal sealed class Figure(FigureEntry entry, Picture[] pictures, Dictionary<s
     /// <summary>Draws the parts in the order of the drawing.</summary>
     /// <param name="shown">Parts that are seen although their poses hide them.</param>
     /// <param name="only">When given, no other parts are drawn.</param>
-    public void Draw(DrawList list, ReadOnlySpan<Pose> poses, in Matrix3x2 change, HashSet<string> shown, string[]? only)
+    /// <param name="tints">The colours of parts that have one of their own.</param>
+    public void Draw(DrawList list, ReadOnlySpan<Pose> poses, in Matrix3x2 change, HashSet<string> shown, string[]? only, Dictionary<string, Color> tints)
     {
         if (poses[0].IsHidden) return;
         Span<Matrix3x2> places = stackalloc Matrix3x2[pictures.Length];
         entry.Place(poses, places);
+        var whole = list.Color;
         for (var i = 0; i < pictures.Length; i++)
-            if ((only?.Contains(entry.Parts[i].Name) ?? true) && (!poses[i + 1].IsHidden || shown.Contains(entry.Parts[i].Name))) pictures[i].Draw(list, places[i] * change);
+        {
+            var name = entry.Parts[i].Name;
+            if (only?.Contains(name) == false || poses[i + 1].IsHidden && !shown.Contains(name)) continue;
+            list.Color = tints.TryGetValue(name, out var tint) ? whole * tint : whole;
+            pictures[i].Draw(list, places[i] * change);
+        }
+        list.Color = whole;
     }
 }

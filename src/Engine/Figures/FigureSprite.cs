@@ -47,6 +47,9 @@ public sealed class FigureSprite : Renderer
     /// <summary>Parts that are seen although the clips hide them.</summary>
     public HashSet<string> ShownParts { get; } = [];
 
+    /// <summary>Colours of single parts, by which they are multiplied.</summary>
+    public Dictionary<string, Color> Tints { get; } = [];
+
     /// <summary>The only parts that are seen; all when left out.</summary>
     public string[]? OnlyParts { get; init; }
 
@@ -96,7 +99,7 @@ public sealed class FigureSprite : Renderer
     internal override void Draw(DrawList list)
     {
         list.BeginWhole();
-        figure.Draw(list, Poses, ToObject, ShownParts, OnlyParts);
+        figure.Draw(list, Poses, ToObject, ShownParts, OnlyParts, Tints);
         list.EndWhole();
     }
 

@@ -39,6 +39,9 @@ public sealed class CharacterGraphics : Component
         if (MathF.Abs(aside) > Upright) figure.FlipX = aside < 0;
     }
 
+    /// <summary>Gives what the pupil holds another colour.</summary>
+    public void Tint(string part, Color color) => figure.Tints[part] = color;
+
     public void OnRelease()
     {
         Pose(BowState.Released);

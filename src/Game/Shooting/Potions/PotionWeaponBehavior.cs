@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Clover's flasks: three kinds light up in turn, and the one that is lit when the aim begins is thrown.</summary>
+/// <summary>Clover's flasks: three kinds light up in turn, and the one that is lit when the aim begins is thrown. She holds it already.</summary>
 public sealed class PotionWeaponBehavior : BaseWeaponBehavior
 {
     private static readonly Vector2 punchScale = new(0.2f);
@@ -60,6 +60,7 @@ public sealed class PotionWeaponBehavior : BaseWeaponBehavior
             potionIcons[select].Unfocus();
             select = (select + 1) % potionIcons.Length;
             potionIcons[select].Focus(punchScale);
+            Owner.Graphics?.Tint("flask", Flasks.ColorOf(potionIcons[select].potionType));
             yield return Wait.Seconds(LitTime);
         }
     }
