@@ -38,7 +38,7 @@ public class RelicTests
         Of<SpawnScrollCounterAttackEffect>("LooseLeafImp", r => $"{r.damage} lost", (t, r) => Losses(t, () => Call(t, r.threshold))),
         Of<SpawnScrollCounterShieldEffect>("DryingRack", r => $"shield {2 * r.shieldAmount}", (t, r) => { Call(t, 2 * r.threshold); return t.WhatChanges(t.PassTurn); }),
         Of<SpecificDebuffImmunityEffect>("StraightRuler", _ => "hp -10", (t, r) => t.WhatChanges(() => Suffer(t, r.debuffToBlock))),
-        Of<SpecificDebuffImmunityEffect>("TourniquetRing", _ => "hp -10", (t, r) => t.WhatChanges(() => Suffer(t, r.debuffToBlock))),
+        Of<SpecificDebuffImmunityEffect>("HotChestnut", _ => "hp -10", (t, r) => t.WhatChanges(() => Suffer(t, r.debuffToBlock))),
         Of<ApplyBleedOnHpDamageEffect>("BarbedInk on a shield", _ => "foe 1 shield -6", (t, _) => { t.Enemies[0].AddShield(9); return t.Use(WardTrial.Strike()); }),
         Of<ApplyBleedOnHpDamageEffect>("BarbedInk", r => $"foes -6 0 0, foe 1 Bleeding {r.debuffAmount}", (t, _) => t.Use(WardTrial.Strike())),
         Of<HealOnHighDamageEffect>("TrophyHook a point too low", _ => "0 healed", (t, r) => Healing(t, () => t.Player.Attack(t.Enemies[0], r.damageThreshold - 1))),

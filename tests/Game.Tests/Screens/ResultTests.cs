@@ -31,6 +31,19 @@ public sealed class ResultTests
         Assert.Equal(after, Game.Saves.Slot.clearLevel[0]);
     }
 
+    [Theory]
+    [InlineData(0, eResultType.Fail, 1)]
+    [InlineData(1, eResultType.Fail, null)]
+    [InlineData(1, eResultType.Clear, 2)]
+    [InlineData(2, eResultType.Fail, 3)]
+    public void APupilBringsTheNextOne(int pupil, eResultType ending, int? next)
+    {
+        using var game = SetOut();
+        for (var known = 0; known <= pupil; known++) Game.Saves.Slot.characterUnlock[known] = true;
+        Game.Saves.Run.selectCharacter = pupil;
+        Assert.Equal(next, RunResult.Book(ending).NewPupil?.ID);
+    }
+
     [Fact]
     public void ExperienceOpensTheRewardsOfAllLevelsOnItsWayToTheLast()
     {

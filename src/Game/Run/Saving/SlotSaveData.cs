@@ -80,7 +80,7 @@ public sealed class SlotSaveData
     {
         if (!IsUnlocked(1)) return Unlock(1);
         if (result == eResultType.Clear && CurrentCharacter == 1 && !IsUnlocked(2)) return Unlock(2);
-        if (result == eResultType.Clear && CurrentCharacter == 2 && GameDataManager.instance.Catalogue.Characters.Count > 3 && !IsUnlocked(3)) return Unlock(3);
+        if (CurrentCharacter == 2 && GameDataManager.instance.Catalogue.Characters.Count > 3 && !IsUnlocked(3)) return Unlock(3);
         return 0;
 
         int Unlock(int id)
