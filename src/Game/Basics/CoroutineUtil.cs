@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>Waiting with an end. Nothing in the game waits like this yet.</summary>
 public static class CoroutineUtil
 {
     /// <summary>Waits for a condition, for some seconds of real time at most, and says whether it holds then.</summary>

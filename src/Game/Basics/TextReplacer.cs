@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>Fills texts whose places have names. No text of the game has any yet.</summary>
 public static class TextReplacer
 {
     /// <summary>Puts texts into the places <c>$[key]</c>; with a prefix or suffix, into <c>$[prefix.key.suffix]</c>.</summary>

@@ -84,6 +84,10 @@ public sealed class Catalogue
 
     public List<ScrollSO> WardsOf(params ScrollPool[] pools) => Wards.FindAll(ward => pools.Contains(ward.Pool));
     public List<RelicSO> RelicsOf(params RelicPool[] pools) => Relics.FindAll(relic => pools.Contains(relic.Pool));
+    public List<TemporaryRelicSO> LentRelicsOf(params RelicPool[] pools) => [.. RelicsOf(pools).OfType<TemporaryRelicSO>()];
+
+    /// <summary>A relic that strange meetings lend, by the id under which it is saved, or none.</summary>
+    public TemporaryRelicSO? FindLentRelic(int id) => LentRelicsOf(RelicPool.EventChallenge, RelicPool.EventReward).Find(relic => relic.ID == id);
 
     /// <summary>The templates of all statuses that one side can bear. Of several for one type the first counts.</summary>
     public List<StatusBase> StatusesOf(eEntityControlType side) =>

@@ -15,7 +15,7 @@ public sealed record Belongings(int Hp, int MaxHp, int Coins, IReadOnlyList<Reli
         var hp = Game.Saves.Run.saveStats!;
         return new(
             hp.CurrentHp, hp.MaxHp, Game.Purse.Coins,
-            [.. Game.Satchel.Relics, .. Game.Saves.Run.mysteryRelicList.Select(static lent => Game.GetMysteryEventRelicSO(lent.id)).OfType<RelicSO>()],
+            [.. Game.Satchel.Relics, .. Game.Saves.Run.mysteryRelicList.Select(static lent => Game.Catalogue.FindLentRelic(lent.id)).OfType<RelicSO>()],
             [.. Game.Satchel.Wards.DeckList]);
     }
 

@@ -20,7 +20,7 @@ public sealed class MysteryBuffManager
     private static void Activate(RelicManager relics)
     {
         foreach (var (id, _) in Game.Saves.Run.mysteryRelicList)
-            if (Game.GetMysteryEventRelicSO(id) is { } lent) relics.ActivateTemporaryRelic(lent);
+            if (Game.Catalogue.FindLentRelic(id) is { } lent) relics.ActivateTemporaryRelic(lent);
     }
 
     /// <summary>True when an oath has been kept to its end.</summary>
@@ -28,6 +28,6 @@ public sealed class MysteryBuffManager
     {
         var lent = Game.Saves.Run.mysteryRelicList.ConvertAll(static relic => relic with { remainingBattles = relic.remainingBattles - 1 });
         Game.Saves.Run.mysteryRelicList = lent.FindAll(static relic => relic.remainingBattles > 0);
-        return Game.RelicSOMysteryEventChallengeList.Exists(oath => lent.Exists(relic => relic.id == oath.ID && relic.remainingBattles <= 0));
+        return Game.Catalogue.LentRelicsOf(RelicPool.EventChallenge).Exists(oath => lent.Exists(relic => relic.id == oath.ID && relic.remainingBattles <= 0));
     }
 }

@@ -123,7 +123,7 @@ public sealed class RelicManager : Component
     public int ApplySelfDamageModifier(int damage)
     {
         if (GetRelic<SelfDamageReduceEffect>() is not { } relic) return damage;
-        var lost = (int)MathF.Floor((1 - relic.reduceRate) * damage + 0.5f);
+        var lost = Rounding.RoundAway((1 - relic.reduceRate) * damage);
         if (lost < damage) relic.PlayRelicIconEffect();
         return lost;
     }
@@ -179,7 +179,7 @@ public sealed class RelicManager : Component
         foreach (var relic in game.Satchel.Relics)
             if (TakeIn(relic, isTemporary: false) is { } owned) ListenForTurns(owned);
         foreach (var saved in game.Saves.Runs.GetValueOrDefault(game.Saves.Selected)?.mysteryRelicList ?? [])
-            if (game.GetMysteryEventRelicSO(saved.id) is { } lent) TakeIn(lent, isTemporary: true);
+            if (game.Catalogue.FindLentRelic(saved.id) is { } lent) TakeIn(lent, isTemporary: true);
     }
 
     protected override void OnDestroy() => ClearAllRelics();

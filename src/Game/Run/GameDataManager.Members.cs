@@ -1,6 +1,7 @@
 namespace Game;
 
-// Older names. Every member is one step from the subject that does the work, and the code asks that one.
+// Older names, for code outside of this house that was written while the manager still did everything itself. Nothing in here asks them,
+// the tests neither. Each is one step from the subject that does the work: ask that one, and add nothing here.
 public sealed partial class GameDataManager
 {
     // Content, and what of it can come up in the run.
@@ -12,14 +13,14 @@ public sealed partial class GameDataManager
     public List<ScrollSO> ScrollSOAllList => Catalogue.LastingWards;
     public List<ScrollSO> BaseScrollSOList => Catalogue.WardsOf(ScrollPool.Basic);
     public List<ScrollSO> CursesScrollSOList => Catalogue.WardsOf(ScrollPool.Curse);
-    public List<TemporaryRelicSO> RelicSOMysteryEventRewardList => [.. Catalogue.RelicsOf(RelicPool.EventReward).OfType<TemporaryRelicSO>()];
-    public List<TemporaryRelicSO> RelicSOMysteryEventChallengeList => [.. Catalogue.RelicsOf(RelicPool.EventChallenge).OfType<TemporaryRelicSO>()];
+    public List<TemporaryRelicSO> RelicSOMysteryEventRewardList => Catalogue.LentRelicsOf(RelicPool.EventReward);
+    public List<TemporaryRelicSO> RelicSOMysteryEventChallengeList => Catalogue.LentRelicsOf(RelicPool.EventChallenge);
     public List<ScrollSO> NeutralScrollSOList => Finds.NeutralWards;
     public List<RelicSO> RelicSOList => Finds.Relics;
     public int GetNeedLevelUpExp(int level) => Catalogue.Experience.NeededFor(level);
     public ScrollSO? GetScrollByID(int id) => Catalogue.FindWard(id);
     public PlayerCharacterSO? GetCharacterSoClone(int index) => Catalogue.CopyPupil(index);
-    public TemporaryRelicSO? GetMysteryEventRelicSO(int id) => RelicSOMysteryEventChallengeList.Concat(RelicSOMysteryEventRewardList).FirstOrDefault(relic => relic.ID == id);
+    public TemporaryRelicSO? GetMysteryEventRelicSO(int id) => Catalogue.FindLentRelic(id);
     public List<ScrollSO> GetOnlyCharacterScrollPool() => Finds.OwnWards;
     public List<ScrollSO> GetCombinedScrollPool() => Finds.Wards;
     public List<ScrollSO> GetBattleRewardScrollPool() => Finds.NeutralWards;

@@ -10,7 +10,7 @@ public sealed class WardTrial : IDisposable
     private readonly CollectTrigger hand = new();
 
     public WardTrial(BaseRelicEffect relic)
-        : this(new BattleSetup { Arrange = game => game.AddRelic(new RelicSO { ID = 29999, CodeName = "HonestScale", Effect = relic }) }) { }
+        : this(new BattleSetup { Arrange = game => game.Satchel.Add(new RelicSO { ID = 29999, CodeName = "HonestScale", Effect = relic }) }) { }
 
     public WardTrial(int seed = 1, string relics = "") : this(new BattleSetup { Relics = relics }, seed) { }
 

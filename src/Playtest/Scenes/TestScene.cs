@@ -46,6 +46,7 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("resolution", ResolutionScene.Build),
         new("bow", BowScene.Build),
         new("map-list", MapListScene.Build),
+        new("spares", SparesScene.Build),
     ];
 
     /// <summary>Before a clear evening.</summary>

@@ -16,7 +16,7 @@ public class BorrowerTests
         List<string> said = [];
         voice.OnEffectExecutedHandler += () =>
         {
-            if (battle.Battle.TurnState == eTurnState.EnemyTurn && GameDataManager.instance.CurrentlyExecutingDeck is { } card) said.Add(card.SO.CodeName);
+            if (battle.Battle.TurnState == eTurnState.EnemyTurn && GameDataManager.instance.Satchel.WardInUse is { } card) said.Add(card.SO.CodeName);
         };
 
         Assert.True(battle.Game.RunUntil(() => battle.Battle.TurnState == eTurnState.EnemyTurn, 60));
@@ -115,7 +115,7 @@ public class BorrowerTests
 
         Assert.True(battle.UntilAim());
         Assert.Equal(isBroken ? 4 : 1, field.SpawnedList.Count + field.WaitingSpawnList.Count);
-        Assert.Equal(4, GameDataManager.instance.PlayerDeck.DeckList.Count);
+        Assert.Equal(4, GameDataManager.instance.Satchel.Wards.DeckList.Count);
         Assert.Empty(gate.BuffAbilityList);
         Assert.False(gate.StatusMgr.HasDebuffType(eDebuffType.Fainting));
         Assert.Empty(battle.Faults);

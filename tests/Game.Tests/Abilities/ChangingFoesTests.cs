@@ -230,7 +230,7 @@ public sealed class ChangingFoesTests
 
     private static PlayedBattle Meet(string enemies, string? deck = null)
     {
-        var battle = new PlayedBattle(new BattleSetup { Enemies = enemies, Deck = deck, Relics = "", Arrange = static game => game.stageProgressData.saveStats!.SetMaxHp(999) }).AtAim();
+        var battle = new PlayedBattle(new BattleSetup { Enemies = enemies, Deck = deck, Relics = "", Arrange = static game => game.Saves.Run.saveStats!.SetMaxHp(999) }).AtAim();
         battle.Player.Stats.SetCurrentHp(999);
         return battle;
     }

@@ -6,7 +6,7 @@ public class MannersTests
     [Fact]
     public void AuntieRussetPunishesTooFewWardsAndTooMany()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Enemies = "AuntieRusset", Arrange = game => game.stageProgressData.saveStats = new SaveStats(999, 999) });
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "AuntieRusset", Arrange = game => game.Saves.Run.saveStats = new SaveStats(999, 999) });
         battle.UntilAim();
         var (aunt, player) = (battle.Enemies[0], battle.Player);
         var manners = (ElderlyFoxDemonAbility)aunt.AbilityBase!;

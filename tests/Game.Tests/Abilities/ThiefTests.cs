@@ -65,14 +65,14 @@ public class ThiefTests
         Assert.Empty(battle.Faults);
     }
 
-    private static StageProgressData Run => GameDataManager.instance.stageProgressData;
+    private static StageProgressData Run => GameDataManager.instance.Saves.Run;
 
     private static PlayedBattle Meet(string foe, int coins)
     {
         var battle = new PlayedBattle(new BattleSetup { Enemies = foe, Arrange = game =>
         {
-            game.stageProgressData.gold = coins;
-            game.stageProgressData.saveStats = new SaveStats(999, 999);
+            game.Saves.Run.gold = coins;
+            game.Saves.Run.saveStats = new SaveStats(999, 999);
         } });
         battle.UntilAim();
         return battle;

@@ -13,13 +13,13 @@ public sealed class EncounterTests
     public void TheActBecomesHarder(NodeType node, int weakLeft, int normalLeft, eEnemyGroup group)
     {
         using var game = new PlayedGame(() => new BattleSetup().Open());
-        var (data, run) = (GameDataManager.instance, GameDataManager.instance.stageProgressData);
+        var (data, run) = (GameDataManager.instance, GameDataManager.instance.Saves.Run);
         (run.weaklyEnemyCount, run.normalEnemyCount) = (weakLeft, normalLeft);
-        data.currentBossIndex = 2;
-        var drawn = data.currentStageSO!.GetStageData(node);
+        data.Run.LordIndex = 2;
+        var drawn = data.Run.Stage!.GetStageData(node);
         Assert.Equal(group, drawn.enemyGroup);
         if (node == NodeType.Boss) Assert.Equal("TheQuarryChief", drawn.stageEnemySO.CodeName);
-        Assert.Equal(drawn, data.currentStageSO.GetStageData(node));
+        Assert.Equal(drawn, data.Run.Stage.GetStageData(node));
     }
 
     [Fact]
@@ -27,13 +27,13 @@ public sealed class EncounterTests
     {
         using var game = new PlayedGame(() => new BattleSetup().Open());
         var data = GameDataManager.instance;
-        var encounters = data.currentStageSO!.WeaklyEnemyDataList;
+        var encounters = data.Run.Stage!.WeaklyEnemyDataList;
         for (var round = 0; round < 3; round++)
         {
             var met = encounters.Select(_ =>
             {
-                data.mapDataSave!.preEnemyIndex = -1;
-                return data.currentStageSO.GetStageData(NodeType.WeaklyEnemy).stageEnemySO;
+                data.Saves.Map!.preEnemyIndex = -1;
+                return data.Run.Stage.GetStageData(NodeType.WeaklyEnemy).stageEnemySO;
             });
             Assert.Equal(encounters.Count, met.Distinct().Count());
         }
@@ -50,7 +50,7 @@ public sealed class EncounterTests
         using var battle = new PlayedBattle(new BattleSetup { Enemies = $"BroomImp*{count}", Watch = 1 });
         var places = battle.Battle.EnemyParent;
         Assert.Equal(Enumerable.Range(firstPlace, Math.Min(count, 4)), battle.Enemies.Select(enemy => places.IndexOf(enemy.Object.Parent!)));
-        var watch = GameDataManager.instance.AbyssLevelManager;
+        var watch = GameDataManager.instance.Run.Watch;
         Assert.All(battle.Enemies, enemy => Assert.InRange(enemy.MaxHp, watch.NormalEnemyHp(enemy.EnemySO.MinHp), watch.NormalEnemyHp(enemy.EnemySO.MaxHp)));
         Assert.Equal(count > 4, battle.Faults.Count > 0);
     }
@@ -67,12 +67,12 @@ public sealed class EncounterTests
         {
             Node = node,
             Enemies = "BroomImp",
-            Arrange = game => (game.stageProgressData.weaklyEnemyCount, game.stageProgressData.normalEnemyCount) = (weak, normal),
+            Arrange = game => (game.Saves.Run.weaklyEnemyCount, game.Saves.Run.normalEnemyCount) = (weak, normal),
         });
         Assert.True(battle.UntilAim());
         battle.Enemies[0].TakeDamage(999, battle.Player);
         Assert.True(battle.Game.RunUntil(() => battle.IsOver));
-        var run = GameDataManager.instance.stageProgressData;
+        var run = GameDataManager.instance.Saves.Run;
         Assert.Equal((weakAfter, normalAfter), (run.weaklyEnemyCount, run.normalEnemyCount));
         Assert.True(battle.Game.RunUntil(() => run.gold > 100, limit: 3)); // as soon as the coins have reached the purse
         Assert.InRange(run.gold, 110, 114);
@@ -93,7 +93,7 @@ public sealed class EncounterTests
         battle.Enemies[0].TakeDamage(999, battle.Player);
         Assert.Equal(battle.Player.MaxHp, battle.Player.CurrentHp);
         Assert.True(battle.UntilOver());
-        Assert.Equal(1, GameDataManager.instance.stageProgressData.currentFloor);
+        Assert.Equal(1, GameDataManager.instance.Saves.Run.currentFloor);
         Assert.Empty(battle.Faults);
     }
 
@@ -106,7 +106,7 @@ public sealed class EncounterTests
             Node = NodeType.Boss,
             Enemies = "TheQuarrellingKing",
             Watch = 20,
-            Arrange = game => game.stageProgressData.currentFloor = game.FloorSO.TopFloor,
+            Arrange = game => game.Saves.Run.currentFloor = game.Catalogue.Floors.TopFloor,
         });
         var (cycles, turns) = (0, new List<string>());
         battle.Battle.OnTurnStartedHandler += _ => cycles++;

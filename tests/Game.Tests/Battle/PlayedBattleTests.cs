@@ -30,8 +30,8 @@ public sealed class PlayedBattleTests
     {
         using var battle = new PlayedBattle(new BattleSetup { Watch = 16 });
         var game = GameDataManager.instance;
-        Assert.Equal(game.AbyssLevelManager.PlayerHp(battle.Player.CharacterSO.DefaultStats.MaxHp), battle.Player.MaxHp);
+        Assert.Equal(game.Run.Watch.PlayerHp(battle.Player.CharacterSO.DefaultStats.MaxHp), battle.Player.MaxHp);
         Assert.NotEqual(battle.Player.CharacterSO.DefaultStats.MaxHp, battle.Player.MaxHp);
-        Assert.Single(game.PlayerDeck.DeckList, card => card.SO.Rarity == eObjectRarity.Curses);
+        Assert.Single(game.Satchel.Wards.DeckList, card => card.SO.Rarity == eObjectRarity.Curses);
     }
 }

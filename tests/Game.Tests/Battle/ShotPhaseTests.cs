@@ -9,7 +9,7 @@ public sealed class ShotPhaseTests
         using var battle = new PlayedBattle(new BattleSetup
         {
             Relics = "",
-            Arrange = game => game.AddRelic(new RelicSO { ID = 29999, CodeName = "ThirdArm", Effect = new ExtraShotRelicEffect { turnInterval = 1 } }),
+            Arrange = game => game.Satchel.Add(new RelicSO { ID = 29999, CodeName = "ThirdArm", Effect = new ExtraShotRelicEffect { turnInterval = 1 } }),
         });
         List<string> seen = [];
         var banner = battle.Battle.uiTurnPanel!;
@@ -130,7 +130,7 @@ public sealed class ShotPhaseTests
     public void AnEmptyFieldPays(string deck, int coins, int counted)
     {
         using var battle = new PlayedBattle(new BattleSetup { Deck = deck, Enemies = "JarImp" }).AtAim();
-        var run = GameDataManager.instance.stageProgressData;
+        var run = GameDataManager.instance.Saves.Run;
         var before = run.gold;
         battle.Shoot(60);
         foreach (var card in battle.Battle.ScrollSpawner.SpawnedList.ToArray())

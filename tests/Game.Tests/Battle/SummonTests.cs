@@ -108,7 +108,7 @@ public sealed class SummonTests : IDisposable
     [Fact]
     public void UsesAreCountedUntilTheBattleIsDecided()
     {
-        var card = GameDataManager.instance.PlayerDeck.DeckList[0];
+        var card = GameDataManager.instance.Satchel.Wards.DeckList[0];
         Effects.IncrementScrollUseCount(card);
         Effects.IncrementScrollUseCount(card);
         Effects.IncrementScrollUseCount(null);

@@ -167,9 +167,9 @@ public class DebuffTests
 
     private static void WithWard(eObjectRarity rarity, Action act)
     {
-        GameDataManager.instance.CurrentlyExecutingDeck = new(new ScrollSO { Rarity = rarity }, 0);
+        GameDataManager.instance.Satchel.WardInUse = new(new ScrollSO { Rarity = rarity }, 0);
         act();
-        GameDataManager.instance.CurrentlyExecutingDeck = null;
+        GameDataManager.instance.Satchel.WardInUse = null;
     }
 
     private static int[] HpAfterTurns(Entity entity, int turns) => [.. Enumerable.Range(0, turns).Select(_ =>

@@ -68,13 +68,13 @@ public class FieldStatusTests
         },
         [eBuffType.Savings] = (battle, me, foe) =>
         {
-            var gold = GameDataManager.instance.stageProgressData.gold;
+            var gold = GameDataManager.instance.Saves.Run.gold;
             me.Give(eBuffType.Savings, 15);
             me.StatusMgr.OnBeforeShieldDisappear();
             me.AddShield(1);
             me.Give(eBuffType.Savings, 15);
             me.StatusMgr.OnBeforeShieldDisappear();
-            Assert.Equal(gold + 15, GameDataManager.instance.stageProgressData.gold);
+            Assert.Equal(gold + 15, GameDataManager.instance.Saves.Run.gold);
         },
         [eDebuffType.Constraints] = (battle, me, foe) =>
         {

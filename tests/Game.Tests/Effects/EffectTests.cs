@@ -84,7 +84,7 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void ACandleBurnsOnce()
     {
-        var deck = GameDataManager.instance.PlayerDeck;
+        var deck = GameDataManager.instance.Satchel.Wards;
         deck.AddDeck(WardTrial.Card(new AttackEffect { value = 9 }, new RemoveFromDeckEffect()).SO, 0);
         var card = new SpawnObjectInfo(deck.DeckList[0]);
         trial.Battle.ScrollSpawner.WaitingSpawnList.Add(card);

@@ -117,7 +117,7 @@ public sealed class FieldEffectTests : IDisposable
     [Fact]
     public void CopiesOfAWardGainEachForItself()
     {
-        GameDataManager.instance.PlayerDeck.AddDeck(trial.WardNamed("PaperScreen"), 0);
+        GameDataManager.instance.Satchel.Wards.AddDeck(trial.WardNamed("PaperScreen"), 0);
         Spawner.SpawnCopiesOfPlayerDeckScrolls(2);
         var (one, other) = ((Scroll)Spawner.SpawnedList[0].CurrentItem!, (Scroll)Spawner.SpawnedList[1].CurrentItem!);
         one.Strengthen(0, 3);

@@ -139,7 +139,7 @@ public class WardTests
         new("Firepot", w => $"foes -{w[1]} 0 0"),
         new("CallWind", w => $"shield {w[1]}, wards {w[0]}", (t, _) => t.LetWait(5)),
         new("PaperFlock", w => $"foes -{w[1]} 0 0, wards {w[0]}"),
-        new("WetCopy", w => $"wards {w[0]}", (t, _) => GameDataManager.instance.PlayerDeck.AddDeck(t.WardNamed("InkDart"), 0)),
+        new("WetCopy", w => $"wards {w[0]}", (t, _) => GameDataManager.instance.Satchel.Wards.AddDeck(t.WardNamed("InkDart"), 0)),
         new("KiteScatter", w => $"foes -{w[1]} 0 0, HighAltitudeThrow {w[0]}"),
         new("OpenAlmanac", w => $"shield {w[1]}, wards {w[0]}"),
         new("TornSatchel", w => $"foes -{w[2]} 0 0, foe 1 ExposeWeakness {w[1]}, wards {w.The<SpawnDeckOnTakeDamageEffect>().spawnDeckCount}", (t, _) => t.LetWait(5)),

@@ -43,7 +43,7 @@ public sealed class ChallengeTests
         {
             var game = GameDataManager.instance;
             game.Saves.LoadSlots();
-            game.SelectGameSlot(0);
+            game.Saves.Select(0);
             Assert.True(game.Run.Resume());
             game.Saves.OpenMap();
             game.Run.Node = NodeType.Enemy;

@@ -48,8 +48,8 @@ public class RelicCountTests
             Deck = "",
             Arrange = game =>
             {
-                game.AddRelic(new RelicSO { ID = 29998, CodeName = "Seal", Effect = seal });
-                game.AddRelic(new RelicSO { ID = 29999, CodeName = "Arm", Effect = new ExtraShotRelicEffect { turnInterval = 2 } });
+                game.Satchel.Add(new RelicSO { ID = 29998, CodeName = "Seal", Effect = seal });
+                game.Satchel.Add(new RelicSO { ID = 29999, CodeName = "Arm", Effect = new ExtraShotRelicEffect { turnInterval = 2 } });
             },
         });
         Assert.True(battle.UntilAim());
@@ -100,7 +100,7 @@ public class RelicCountTests
             Relics = "",
             Arrange = game =>
             {
-                for (var i = 0; i < count; i++) game.AddRelic(new RelicSO
+                for (var i = 0; i < count; i++) game.Satchel.Add(new RelicSO
                 {
                     ID = 29000 + i, CodeName = "HonestScale", Effect = new Counted { showCounterText = i % 3 == 0 || i % 7 == 0 },
                 });

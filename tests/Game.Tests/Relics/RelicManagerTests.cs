@@ -101,7 +101,7 @@ public class RelicManagerTests
         using var battle = new PlayedBattle(new BattleSetup
         {
             Relics = "SpringHeel",
-            Arrange = game => game.stageProgressData.mysteryRelicList.Add(new(22102, 2)),
+            Arrange = game => game.Saves.Run.mysteryRelicList.Add(new(22102, 2)),
         });
         Assert.Equal([("SpringHeel", false, 0), ("OathOfBareSkin", true, 2)],
             battle.Player.RelicMgr.relics.Select(relic => (relic.RelicSO.CodeName, relic.IsTemporary, relic.Effect.DisplayCount)));
@@ -111,7 +111,7 @@ public class RelicManagerTests
     [Fact]
     public void ALentRelicActsOnce()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => game.stageProgressData.mysteryRelicList.Add(new(22003, 2)) }).AtAim();
+        using var battle = new PlayedBattle(new BattleSetup { Relics = "", Arrange = game => game.Saves.Run.mysteryRelicList.Add(new(22003, 2)) }).AtAim();
         Assert.Equal(((StrengthOnBattleEffect)battle.Player.RelicMgr.relics.Single().Effect).addStrength, battle.Player.PowerPoint);
     }
 
@@ -178,8 +178,8 @@ public class RelicManagerTests
         var arm = GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == "ThirdArm");
         Assert.NotNull(relics.AcquireRelic(arm));
         Assert.Null(relics.AcquireRelic(arm));
-        Assert.Equal([arm], GameDataManager.instance.OwnedRelics);
-        Assert.Equal([arm.ID], GameDataManager.instance.stageProgressData.ownedRelicIDs);
+        Assert.Equal([arm], GameDataManager.instance.Satchel.Relics);
+        Assert.Equal([arm.ID], GameDataManager.instance.Saves.Run.ownedRelicIDs);
     }
 
     /// <summary>Those that were there do not change: one that has acted at the start of the battle does not turn grey when the battle's reward comes.</summary>
@@ -189,7 +189,7 @@ public class RelicManagerTests
         using var trial = new WardTrial(relics: "ShortFuse");
         var (relics, bar) = (trial.Player.RelicMgr, Scenes.FindFirst<RelicRow>()!.Object);
         relics.AcquireRelic(GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == "ThirdArm"));
-        relics.RegisterTemporaryRelic(GameDataManager.instance.GetMysteryEventRelicSO(22007)!);
+        relics.RegisterTemporaryRelic(GameDataManager.instance.Catalogue.FindLentRelic(22007)!);
         var icons = bar.GetAllInChildren<RelicItem>();
         Assert.Equal((3, "3"), (icons.Count, Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
         Assert.All(icons, icon => Assert.Equal(Color.White, icon.iconImage.Color));
@@ -213,7 +213,7 @@ public class RelicManagerTests
         Relics = "",
         Arrange = game =>
         {
-            foreach (var (i, effect) in effects.Index()) game.AddRelic(new RelicSO { ID = 29900 + i, CodeName = "HonestScale", Effect = effect });
+            foreach (var (i, effect) in effects.Index()) game.Satchel.Add(new RelicSO { ID = 29900 + i, CodeName = "HonestScale", Effect = effect });
         },
     });
 

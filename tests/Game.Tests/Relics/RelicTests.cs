@@ -144,7 +144,7 @@ public class RelicTests
         })),
         Of<RewardCountControlEffect>("FindersTongs", r => $"{r.addRewardCount} wards", (t, _) => MoreOffers(t)),
         Of<RewardCountControlEffect>("OpenDrawer", r => $"{r.addRewardCount} wards", (t, _) => MoreOffers(t)),
-        Of<GoldBonusEffect>("HonestScale", r => $"{Rounding.RoundEven(100 * (1 + r.bonusRate))} coins", (t, _) => $"{GameDataManager.instance.GoldRelicBuff(100, t.Player.RelicMgr)} coins"),
+        Of<GoldBonusEffect>("HonestScale", r => $"{Rounding.RoundEven(100 * (1 + r.bonusRate))} coins", (t, _) => $"{GameDataManager.instance.Purse.Raise(100, t.Player.RelicMgr)} coins"),
         Of<GrantReflectOnBattleStartEffect>("SpringHeel", r => $"Reflect {r.buffAmount}", (t, _) => t.Statuses),
         Of<ReduceProtectionEffect>("OathOfBareSkin", r => $"shield {Rounding.RoundAway(100 * (1 - r.normalReduction))}", (t, _) => t.WhatChanges(() => t.Player.AddShield(100))),
 

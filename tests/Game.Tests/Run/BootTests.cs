@@ -26,13 +26,13 @@ public class BootTests
         folder.Write(("SettingData_", "{"), ("Slot_1", "xx"), ("Progress_1", """{ "saveStats": { "CurrentHp": 5, "MaxHp": -1 } }"""), ("Slot_2", """{ "gameVersion": "abc", "speedIndex": 1 }"""), ("Progress_2", """{ "gold": 7 }"""));
         using var game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
-        Assert.Equal([2], GameDataManager.instance.SlotsaveDataList.Keys);
-        Assert.Equal(1, GameDataManager.instance.SlotsaveDataList[2].speedIndex);
+        Assert.Equal([2], GameDataManager.instance.Saves.Slots.Keys);
+        Assert.Equal(1, GameDataManager.instance.Saves.Slots[2].speedIndex);
         Assert.Contains(game.Session.Log.Lines, line => line.Text.Contains("1.save: 5 records"));
         Assert.Equal("xx", game.Session.Store.Text("Slot_1.unreadable"));
         Assert.True(game.Session.Store.Has("Progress_1.unreadable")); // nobody has a run without HP
         Assert.Equal("""{ "gold": 7 }""", game.Session.Store.Text("Progress_2.unreadable"));
-        Assert.Empty(GameDataManager.instance.StageProgressDataList);
+        Assert.Empty(GameDataManager.instance.Saves.Runs);
         Assert.Equal(GameVersion.Text, RecordText.Read<SettingData>(game.Session.Store.Text("SettingData_")).gameVersion);
     }
 
@@ -80,13 +80,13 @@ public class BootTests
         Assert.True(game.ReachesTitle());
         Assert.True(game.Session.Scenes.Find("Not saved")!.Active);
         var manager = GameDataManager.instance;
-        manager.SelectGameSlot(0);
-        manager.CreateStageProgressData(manager.CharacterSOs[0]);
-        manager.AddGold(5);
-        manager.SaveStageProgressData();
-        manager.LoadSlotData();
-        Assert.True(manager.ProgressStart());
-        Assert.Equal(105, manager.stageProgressData.gold);
+        manager.Saves.Select(0);
+        manager.Run.Begin(manager.Catalogue.Characters[0]);
+        manager.Purse.Add(5);
+        manager.Run.Save();
+        manager.Saves.LoadSlots();
+        Assert.True(manager.Run.Resume());
+        Assert.Equal(105, manager.Saves.Run.gold);
         Assert.Empty(game.Faults);
     }
 
@@ -150,12 +150,12 @@ public class BootTests
         {
             first.Input.Controls.Pad = PadKind.Xbox;
             Assert.True(first.ReachesTitle());
-            GameDataManager.instance.InputDeviceSelect(chosen);
+            GameDataManager.instance.Controls.Choose(chosen);
         }
         using var second = new PlayedGame(storeFolder: folder.Path);
         second.Input.Controls.Pad = isPadThere ? PadKind.Xbox : PadKind.None;
         Assert.True(second.ReachesTitle());
-        Assert.Equal((scheme, device), (GameDataManager.instance.SelectInputType, GameDataManager.instance.LastUsedDevice));
+        Assert.Equal((scheme, device), (GameDataManager.instance.Controls.InForce, GameDataManager.instance.Controls.Device));
         Assert.Equal((int)chosen, GameSettingManager.instance.SettingData.selectedInputDevice);
     }
 
@@ -166,10 +166,10 @@ public class BootTests
         game.Input.Controls.Pad = PadKind.Xbox;
         Assert.True(game.ReachesTitle());
         var data = GameDataManager.instance;
-        data.InputDeviceSelect(eSelectInputType.Controller);
+        data.Controls.Choose(eSelectInputType.Controller);
         game.Input.Press(Key.Up);
         game.RunFrames(1);
-        Assert.Equal((false, eInputDevice.XboxController, CursorMode.Locked), (data.KeyboardManager.OnClickUpArrow(), data.LastUsedDevice, game.Input.Cursor));
+        Assert.Equal((false, eInputDevice.XboxController, CursorMode.Locked), (data.KeyboardManager.OnClickUpArrow(), data.Controls.Device, game.Input.Cursor));
         game.Input.Release(Key.Up);
 
         game.Input.Controls.Pad = PadKind.None;
@@ -177,11 +177,11 @@ public class BootTests
         Assert.Equal(CursorMode.Hidden, game.Input.Cursor);
         game.Input.Press(Key.Up);
         game.RunFrames(1);
-        Assert.Equal((true, eInputDevice.Keyboard), (data.KeyboardManager.OnClickUpArrow(), data.LastUsedDevice));
+        Assert.Equal((true, eInputDevice.Keyboard), (data.KeyboardManager.OnClickUpArrow(), data.Controls.Device));
 
         game.Input.Controls.Pad = PadKind.PlayStation;
         game.RunFrames(1);
-        Assert.Equal((eSelectInputType.Controller, eInputDevice.PlayStationController), (data.SelectInputType, data.LastUsedDevice));
+        Assert.Equal((eSelectInputType.Controller, eInputDevice.PlayStationController), (data.Controls.InForce, data.Controls.Device));
     }
 
     [Fact]
@@ -190,9 +190,9 @@ public class BootTests
         using var game = new PlayedGame();
         Assert.True(game.ReachesTitle());
         game.Tap(Key.Up);
-        Assert.Equal((eInputDevice.Keyboard, CursorMode.Hidden), (GameDataManager.instance.LastUsedDevice, game.Input.Cursor));
+        Assert.Equal((eInputDevice.Keyboard, CursorMode.Hidden), (GameDataManager.instance.Controls.Device, game.Input.Cursor));
         game.Input.MovePointer(new(100, 100));
         game.RunFrames(1);
-        Assert.Equal((eInputDevice.Mouse, CursorMode.Visible), (GameDataManager.instance.LastUsedDevice, game.Input.Cursor));
+        Assert.Equal((eInputDevice.Mouse, CursorMode.Visible), (GameDataManager.instance.Controls.Device, game.Input.Cursor));
     }
 }

@@ -22,7 +22,7 @@ public class MigrationTests
         if (!isKept) return;
 
         // It learns what is new and keeps what it knew.
-        var slot = GameDataManager.instance.SlotsaveDataList[0];
+        var slot = GameDataManager.instance.Saves.Slots[0];
         Assert.Equal((true, false, 0), (slot.deckCollection[10000], slot.deckCollection[10001], slot.characterExp[3]));
         Assert.Equal(GameVersion.Text, slot.gameVersion);
     }

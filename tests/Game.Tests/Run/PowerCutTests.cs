@@ -19,9 +19,9 @@ public class PowerCutTests
         for (var cut = 0; cut < 30; cut++)
         {
             using var game = new PlayedGame(() => { }, storeFolder: folder.Path);
-            Manager.LoadSlotData();
-            Manager.SelectGameSlot(0);
-            if (Manager.StageProgressDataList.ContainsKey(0)) Assert.True(Manager.ProgressStart());
+            Manager.Saves.LoadSlots();
+            Manager.Saves.Select(0);
+            if (Manager.Saves.Runs.ContainsKey(0)) Assert.True(Manager.Run.Resume());
             Assert.Contains(Steps(), new[] { before, after });
             for (var steps = chance.Next(1, 8); steps > 0; steps--)
             {
@@ -38,7 +38,7 @@ public class PowerCutTests
     /// <summary>One thing that a player can do, with all that it brings.</summary>
     private static void Step()
     {
-        if (!Manager.StageProgressDataList.ContainsKey(0)) Manager.ProgressRestart(0, abyssLevel: 0);
+        if (!Manager.Saves.Runs.ContainsKey(0)) Manager.Run.Restart(0, watch: 0);
         else if (Manager.Saves.OpenMap() is not { } map) Manager.Run.TakeMap(NewMap());
         else if (map.path.Count == 0 || map.preClearCheck) Manager.Run.EnterNode(map.nodes.Single(map.IsOpen));
         else WinBattle(isLord: map.path.Count == NodesInAct);
@@ -46,24 +46,24 @@ public class PowerCutTests
 
     private static void WinBattle(bool isLord)
     {
-        var isEnd = isLord && Manager.OnTopFloorNow;
+        var isEnd = isLord && Manager.Run.IsInLastAct;
         BattleSetup.Meet(Manager, isAttackLimit: false, Manager.Catalogue.Enemies[0]);
-        Manager.GetStageData();
-        Manager.AddGold(10);
-        Manager.SaveStageProgressData();
-        if (isLord) Manager.FinalizeCurrentFloorResult(eResultType.Clear);
-        Manager.AddDeck(Manager.NeutralScrollSOList[0], 0);
-        if (isEnd) Manager.slotsaveData.characterExp[0]++;
-        if (isEnd) Manager.ProgressEnd();
-        else Manager.SavePlayerStat(-1);
+        Manager.Run.MeetEnemies();
+        Manager.Purse.Add(10);
+        Manager.Run.Save();
+        if (isLord) Manager.Run.EndAct();
+        Manager.Satchel.Add(Manager.Finds.NeutralWards[0], 0);
+        if (isEnd) Manager.Saves.Slot.characterExp[0]++;
+        if (isEnd) Manager.Run.End();
+        else Manager.Run.ClearNode();
     }
 
     /// <summary>The steps that the player has made in all runs, after a check that coins and wards tell the same of this one.</summary>
     private static int Steps()
     {
         const int StepsInAct = 1 + 2 * NodesInAct;
-        var finished = Manager.slotsaveData.characterExp[0] * (1 + 3 * StepsInAct);
-        if (!Manager.StageProgressDataList.TryGetValue(0, out var run)) return finished;
+        var finished = Manager.Saves.Slot.characterExp[0] * (1 + 3 * StepsInAct);
+        if (!Manager.Saves.Runs.TryGetValue(0, out var run)) return finished;
         var (entered, cleared) = Manager.Saves.OpenMap() is { path.Count: var count } map ? (count, map.preClearCheck || count == 0 ? count : count - 1) : (-1, 0);
         Assert.Equal((100 + 10 * (run.currentFloor * NodesInAct + cleared), 10 + run.currentFloor * NodesInAct + cleared), (run.gold, run.playerDecks.Count));
         return finished + 1 + run.currentFloor * StepsInAct + 1 + entered + cleared;

@@ -9,12 +9,12 @@ public class RunTests : IDisposable
     {
         game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
-        Manager.SelectGameSlot(1);
-        Manager.CreateStageProgressData(Manager.CharacterSOs[0]);
+        Manager.Saves.Select(1);
+        Manager.Run.Begin(Manager.Catalogue.Characters[0]);
     }
 
     private static GameDataManager Manager => GameDataManager.instance;
-    private static StageProgressData Run => Manager.stageProgressData;
+    private static StageProgressData Run => Manager.Saves.Run;
 
     /// <summary>How often the disk has been written to.</summary>
     private int Writes => Directory.EnumerateFiles(folder.Path, "*.save").Max(file => int.Parse(Path.GetFileNameWithoutExtension(file)));
@@ -28,30 +28,30 @@ public class RunTests : IDisposable
     [Fact]
     public void AKilledRunGoesOnAsItWas()
     {
-        Manager.PlayerDeck.DeckList[2].Upgrade();
-        Manager.AddRelic(Manager.RelicSOList[0]);
-        Manager.AddGold(7);
-        Manager.SavePlayerStat(50);
-        Manager.SetSaveDeckData();
-        Manager.SaveStageProgressData();
+        Manager.Satchel.Wards.DeckList[2].Upgrade();
+        Manager.Satchel.Add(Manager.Finds.Relics[0]);
+        Manager.Purse.Add(7);
+        Manager.Run.ClearNode(50);
+        Manager.Satchel.Note();
+        Manager.Run.Save();
         var before = State();
 
         Restart();
         Assert.Equal(before, State());
-        Assert.Equal((107, 50, Manager.CharacterSOs[0].DefaultStats.MaxHp), (Run.gold, Run.saveStats!.CurrentHp, Run.saveStats.MaxHp));
+        Assert.Equal((107, 50, Manager.Catalogue.Characters[0].DefaultStats.MaxHp), (Run.gold, Run.saveStats!.CurrentHp, Run.saveStats.MaxHp));
 
-        static string State() => string.Join(", ", Manager.PlayerDeck.DeckList.Select(deck => (deck.InstanceId, deck.SO.CodeName, deck.UpgradeLevel)))
-            + string.Join(", ", Manager.OwnedRelics) + Run.gold;
+        static string State() => string.Join(", ", Manager.Satchel.Wards.DeckList.Select(deck => (deck.InstanceId, deck.SO.CodeName, deck.UpgradeLevel)))
+            + string.Join(", ", Manager.Satchel.Relics) + Run.gold;
     }
 
     [Fact]
     public void AWardThatTheGameNoLongerHasIsAloneInGoing()
     {
-        var owned = Manager.PlayerDeck.DeckList.Count;
+        var owned = Manager.Satchel.Wards.DeckList.Count;
         Run.playerDecks.Insert(3, new SaveDeckData("lost", 99999, 0));
         SaveService.Save("Progress_1", Run);
         Restart();
-        Assert.Equal(owned, Manager.PlayerDeck.DeckList.Count);
+        Assert.Equal(owned, Manager.Satchel.Wards.DeckList.Count);
         Assert.DoesNotContain(Run.playerDecks, deck => deck.id == 99999);
         Assert.Contains(game.Session.Log.Lines, line => line.Level == LogLevel.Warning && line.Text.Contains("99999"));
     }
@@ -60,14 +60,14 @@ public class RunTests : IDisposable
     [Fact]
     public void AClearedNodeIsSavedInOneStrokeWithAllItBrought()
     {
-        Manager.mapDataSave = NewMap();
-        (Manager.mapDataSave.preEnemyIndex, Manager.mapDataSave.preRandomEventIndex, Manager.mapDataSave.preMysteryEventID) = (2, 3, 104);
-        Manager.SaveMap();
-        Manager.AddGold(30);
-        Manager.PlayerDeck.DeckList[2].Upgrade();
-        Manager.RemoveDeck(Manager.PlayerDeck.DeckList[0]);
+        Manager.Saves.Map = NewMap();
+        (Manager.Saves.Map.preEnemyIndex, Manager.Saves.Map.preRandomEventIndex, Manager.Saves.Map.preMysteryEventID) = (2, 3, 104);
+        Manager.Saves.WriteMap();
+        Manager.Purse.Add(30);
+        Manager.Satchel.Wards.DeckList[2].Upgrade();
+        Manager.Satchel.Remove(Manager.Satchel.Wards.DeckList[0]);
         var writes = Writes;
-        Manager.SavePlayerStat(50);
+        Manager.Run.ClearNode(50);
         Assert.Equal(writes + 1, Writes);
         game.Kill();
         using var store = new KeyValueStore(folder.Path);
@@ -81,15 +81,15 @@ public class RunTests : IDisposable
     [Fact]
     public void NothingOfABattleIsSavedBeforeItsNodeIsCleared()
     {
-        Manager.mapDataSave = NewMap();
-        Manager.Run.EnterNode(Manager.mapDataSave.nodes[0]);
+        Manager.Saves.Map = NewMap();
+        Manager.Run.EnterNode(Manager.Saves.Map.nodes[0]);
         BattleSetup.Meet(Manager, isAttackLimit: false, Manager.Catalogue.Enemies[0]);
-        Manager.GetStageData();
-        Manager.AddGold(12);
-        Manager.FinalizeCurrentFloorResult(eResultType.Clear);
-        Manager.SaveStageProgressData(); // the reward is still being chosen
+        Manager.Run.MeetEnemies();
+        Manager.Purse.Add(12);
+        Manager.Run.EndAct();
+        Manager.Run.Save(); // the reward is still being chosen
         Assert.Equal((0, 1, 100), Saved<StageProgressData>("Progress_1") is var before ? (before.currentFloor, before.currentNodeIndex, before.gold) : default);
-        Manager.SavePlayerStat(-1);
+        Manager.Run.ClearNode();
         Assert.Equal((1, 0, 112), Saved<StageProgressData>("Progress_1") is var after ? (after.currentFloor, after.currentNodeIndex, after.gold) : default);
         Assert.True(Saved<Map>("Map_1").preClearCheck);
     }
@@ -115,15 +115,15 @@ public class RunTests : IDisposable
     public void ABattleThatWasCutOffWaitsWithTheSameFoes()
     {
         Manager.Run.TakeMap(NewMap());
-        Manager.Run.EnterNode(Manager.mapDataSave!.nodes[0]);
+        Manager.Run.EnterNode(Manager.Saves.Map!.nodes[0]);
         BattleSetup.Meet(Manager, isAttackLimit: false, Manager.Catalogue.Enemies[0]);
-        Manager.mapDataSave.preEnemyIndex = 0;
-        Manager.GetStageData();
-        Manager.stageProgressData.saveStats!.SetCurrentHp(3);
+        Manager.Saves.Map.preEnemyIndex = 0;
+        Manager.Run.MeetEnemies();
+        Manager.Saves.Run.saveStats!.SetCurrentHp(3);
         Restart();
         var map = Manager.Saves.OpenMap()!;
         Assert.Equal(
-            (true, false, 0, Manager.CharacterSOs[0].DefaultStats.MaxHp),
+            (true, false, 0, Manager.Catalogue.Characters[0].DefaultStats.MaxHp),
             (map.IsOpen(map.nodes[0]), map.IsOpen(map.nodes[1]), map.preEnemyIndex, Run.saveStats!.CurrentHp));
     }
 
@@ -142,19 +142,19 @@ public class RunTests : IDisposable
     [Fact]
     public void AResumedRunKnowsOnlyWhatWasSaved()
     {
-        Manager.LoadSlotData();
-        Manager.AddGold(12);
-        Manager.ProgressStart();
+        Manager.Saves.LoadSlots();
+        Manager.Purse.Add(12);
+        Manager.Run.Resume();
         Assert.Equal(100, Run.gold);
     }
 
     [Fact]
     public void TheMapOfOneSlotIsNeverSavedInAnother()
     {
-        Manager.mapDataSave = new Map { bossNodeName = "first" };
-        Manager.SaveMap();
-        Manager.SelectGameSlot(2);
-        Manager.SaveMap(); // as when the player quits now
+        Manager.Saves.Map = new Map { bossNodeName = "first" };
+        Manager.Saves.WriteMap();
+        Manager.Saves.Select(2);
+        Manager.Saves.WriteMap(); // as when the player quits now
         Assert.True(game.Session.Store.Has("Map_1"));
         Assert.False(game.Session.Store.Has("Map_2"));
     }
@@ -163,26 +163,26 @@ public class RunTests : IDisposable
     [Fact]
     public void NoRunStandsInTheLandscapeOfAnother()
     {
-        Manager.SelectGameSlot(2);
-        Manager.CreateStageProgressData(Manager.CharacterSOs[0]);
+        Manager.Saves.Select(2);
+        Manager.Run.Begin(Manager.Catalogue.Characters[0]);
         Manager.Run.EndAct();
         Run.currentNodeIndex = 2;
-        Assert.Same(Manager.GetStageBackground(), Manager.Run.Place);
-        Manager.SelectGameSlot(1);
-        Manager.ProgressStart();
-        Assert.Same(Manager.currentStageSO!.BackgroundSpriteList[1], Manager.Run.Place);
+        Assert.Same(Manager.Run.ChooseBackground(), Manager.Run.Place);
+        Manager.Saves.Select(1);
+        Manager.Run.Resume();
+        Assert.Same(Manager.Run.Stage!.BackgroundSpriteList[1], Manager.Run.Place);
     }
 
     /// <summary>Such as on a full disk.</summary>
     [Fact]
     public void TheNextSaveMakesGoodForOneThatFailed()
     {
-        Manager.mapDataSave = NewMap();
+        Manager.Saves.Map = NewMap();
         var obstacle = Directory.CreateDirectory(Path.Combine(folder.Path, $"{Writes + 1}.save")); // nothing can be written where a folder stands
-        Manager.SavePlayerStat(-1);
+        Manager.Run.ClearNode();
         Assert.NotNull(game.Session.Store.Fault);
         obstacle.Delete();
-        Manager.SaveSlotData();
+        Manager.Saves.WriteSlot();
         game.Kill();
         using var store = new KeyValueStore(folder.Path);
         Assert.True(RecordText.Read<Map>(store.Text("Map_1")).preClearCheck);
@@ -192,15 +192,15 @@ public class RunTests : IDisposable
     public void ANewRunFindsNoOldMapAndNoOldTime()
     {
         game.Run(5);
-        Manager.mapDataSave = NewMap();
-        Manager.SaveMap();
-        Manager.AddImmortalShield("old ward", 5);
-        Manager.ProgressRestart(characterId: 1, abyssLevel: 16);
-        Assert.Equal(0, Manager.GetImmortalShieldStack("old ward"));
+        Manager.Saves.Map = NewMap();
+        Manager.Saves.WriteMap();
+        Manager.Saves.Slot.GatherShield("old ward", 5);
+        Manager.Run.Restart(pupil: 1, watch: 16);
+        Assert.Equal(0, Manager.Saves.Slot.GatheredShield("old ward"));
         Assert.False(game.Session.Store.Has("Map_1"));
-        Assert.Null(Manager.mapDataSave);
+        Assert.Null(Manager.Saves.Map);
         var run = Saved<StageProgressData>("Progress_1");
-        var hp = Manager.AbyssLevelManager.PlayerHp(Manager.CharacterSOs[1].DefaultStats.MaxHp);
+        var hp = Manager.Run.Watch.PlayerHp(Manager.Catalogue.Characters[1].DefaultStats.MaxHp);
         Assert.Equal((0, 1, 16, hp, 11), (run.playTime, run.selectCharacter, run.selectLevel, run.saveStats!.MaxHp, run.playerDecks.Count));
     }
 
@@ -208,28 +208,28 @@ public class RunTests : IDisposable
     [Fact]
     public void AFinishedRunStaysFinished()
     {
-        Manager.mapDataSave = NewMap();
-        Manager.SavePlayerStat(-1);
+        Manager.Saves.Map = NewMap();
+        Manager.Run.ClearNode();
         var writes = Writes;
-        Manager.slotsaveData.characterExp[0] = 70;
-        Manager.ProgressEnd();
+        Manager.Saves.Slot.characterExp[0] = 70;
+        Manager.Run.End();
         Assert.Equal(writes + 1, Writes);
         Boot();
-        Assert.Equal((70, false, false), (Manager.SlotsaveDataList[1].characterExp[0], game.Session.Store.Has("Progress_1"), game.Session.Store.Has("Map_1")));
+        Assert.Equal((70, false, false), (Manager.Saves.Slots[1].characterExp[0], game.Session.Store.Has("Progress_1"), game.Session.Store.Has("Map_1")));
         writes = Writes;
-        Manager.RemoveSlotData(1);
+        Manager.Saves.Empty(1);
         Assert.Equal(writes + 1, Writes);
         Boot();
-        Assert.Empty(Manager.SlotsaveDataList);
+        Assert.Empty(Manager.Saves.Slots);
     }
 
     /// <summary>One ward of many hundred is less than one percent, and yet somebody has played here.</summary>
     [Fact]
     public void ASlotIsEmptyUntilSomebodySetsOut()
     {
-        Manager.SelectGameSlot(2);
+        Manager.Saves.Select(2);
         Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(Manager.Saves.IsEmpty));
-        Manager.slotsaveData.SaveCollectionByDeckId(10000);
+        Manager.Saves.Slot.SaveCollectionByDeckId(10000);
         Assert.False(Manager.Saves.IsEmpty(2));
     }
 
@@ -237,11 +237,11 @@ public class RunTests : IDisposable
     public void ASlotThatCannotBeReadKeepsItsRun()
     {
         (Run.currentNodeIndex, Run.selectLevel) = (3, 2);
-        Manager.SaveStageProgressData();
+        Manager.Run.Save();
         game.Session.Store.Set("Slot_1", "{ torn");
         game.Session.Store.Flush();
         Restart();
-        Assert.Equal((3, 10), (Run.currentNodeIndex, Manager.PlayerDeck.DeckList.Count));
+        Assert.Equal((3, 10), (Run.currentNodeIndex, Manager.Satchel.Wards.DeckList.Count));
         Assert.Equal("{ torn", game.Session.Store.Text("Slot_1.unreadable"));
         var slot = Saved<SlotSaveData>("Slot_1");
         Assert.Equal((true, 1, true), (slot.isClearTutorial, slot.clearLevel[0], slot.deckCollection[10000])); // the run shows as much
@@ -251,11 +251,11 @@ public class RunTests : IDisposable
     public void ARunOfAnUnknownPupilWaitsForTheGameThatKnowsIt()
     {
         Run.selectCharacter = 9;
-        Manager.SaveStageProgressData();
-        Manager.SelectGameSlot(1);
-        Assert.False(Manager.ProgressStart());
+        Manager.Run.Save();
+        Manager.Saves.Select(1);
+        Assert.False(Manager.Run.Resume());
         Boot();
-        Assert.Equal(9, Manager.StageProgressDataList[1].selectCharacter);
+        Assert.Equal(9, Manager.Saves.Runs[1].selectCharacter);
     }
 
     /// <summary>The clock shows what the player's own clock would, but for the pauses.</summary>
@@ -267,10 +267,10 @@ public class RunTests : IDisposable
     {
         Boot();
         game.Run(20);
-        Manager.SelectGameSlot(1);
-        Manager.ProgressStart();
+        Manager.Saves.Select(1);
+        Manager.Run.Resume();
         using (Time.Claim(TimeRank.Settings, speed, Manager)) game.Run(10);
-        Manager.SaveStageProgressData();
+        Manager.Run.Save();
         Assert.Equal(played, Run.playTime, 0.1f);
     }
 
@@ -281,23 +281,23 @@ public class RunTests : IDisposable
     {
         var scale = new GoldBonusEffect { bonusRate = 0.25f };
         var relics = new RelicManager { relics = { new RuntimeRelic(new RelicSO { Effect = scale }, scale, false) } };
-        Assert.Equal(paid, Manager.GoldRelicBuff(dropped, relics));
+        Assert.Equal(paid, Manager.Purse.Raise(dropped, relics));
     }
 
     [Fact]
     public void NobodySpendsMoreThanThereIs()
     {
-        Assert.False(Manager.TrySpendGold(101));
+        Assert.False(Manager.Purse.TrySpend(101));
         Assert.Equal(100, Run.gold);
-        Assert.True(Manager.TrySpendGold(100));
+        Assert.True(Manager.Purse.TrySpend(100));
         Assert.Equal(0, Run.gold);
     }
 
     [Fact]
     public void TheWatchPaysForNodesAndBattles()
     {
-        Manager.mapDataSave = new Map { preClearCheck = true };
-        Manager.currentNode = NodeType.EliteEnemy;
+        Manager.Saves.Map = new Map { preClearCheck = true };
+        Manager.Run.Node = NodeType.EliteEnemy;
         (Run.currentFloor, Run.currentNodeIndex, Run.selectLevel) = (1, 3, 5);
         Run.expQuestData.NodeClearCheck();
         Assert.Equal(19, Run.expQuestData.GetQuestCount(eExpQuest.ClearNode));
@@ -307,15 +307,15 @@ public class RunTests : IDisposable
     [Fact]
     public void ExperienceOpensWardsAndRelicsForNewRuns()
     {
-        Manager.slotsaveData.characterExp[2] = 200;
+        Manager.Saves.Slot.characterExp[2] = 200;
         var clover = new PlayerCharacterSO
         {
             ID = 2, Level1Reward = [new ScrollSO { ID = 1 }],
             Level2Reward = [new RelicSO { ID = 2, Effect = new GoldBonusEffect() }],
             Level3Reward = [new ScrollSO { ID = 3 }],
         };
-        Manager.ProgressEnd();
-        Manager.CreateStageProgressData(clover);
+        Manager.Run.End();
+        Manager.Run.Begin(clover);
         Assert.Equal([1], Run.unlockDeckIDs);
         Assert.Equal([2], Run.unlockRelicIDs);
     }
@@ -340,8 +340,8 @@ public class RunTests : IDisposable
     private void Restart()
     {
         Boot();
-        Manager.SelectGameSlot(1);
-        Assert.True(Manager.ProgressStart());
+        Manager.Saves.Select(1);
+        Assert.True(Manager.Run.Resume());
     }
 
     private void Boot()

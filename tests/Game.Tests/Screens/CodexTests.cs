@@ -12,7 +12,7 @@ public sealed class CodexTests : IDisposable
 
     private PlayedGame Game => battle.Game;
     private static UICodexPanel Book => Scenes.FindFirst<UICodexPanel>()!;
-    private static SlotSaveData Slot => GameDataManager.instance.slotsaveData;
+    private static SlotSaveData Slot => GameDataManager.instance.Saves.Slot;
     private static Button Door => Scenes.FindFirst<BIP_RightManager>()!.bip_CollectionBtn;
 
     public void Dispose()

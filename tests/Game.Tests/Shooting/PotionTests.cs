@@ -3,7 +3,7 @@ namespace Game.Tests;
 /// <summary>Clover's flasks in a real battle.</summary>
 public sealed class PotionTests : IDisposable
 {
-    private readonly PlayedBattle battle = new(new BattleSetup { Pupil = "Clover", Arrange = game => game.slotsaveData.speedIndex = 1 });
+    private readonly PlayedBattle battle = new(new BattleSetup { Pupil = "Clover", Arrange = game => game.Saves.Slot.speedIndex = 1 });
 
     private PotionProjectile Flask => (PotionProjectile)battle.Player.WeaponBehavior!.AliveDragProjectiles[0];
 

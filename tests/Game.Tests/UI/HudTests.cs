@@ -34,7 +34,7 @@ public class HudTests
     public void TheSpeedIsThatOfItsButton(int saved, float scale, string text, float afterClick)
     {
         using var game = EmptyScreen.Open();
-        GameDataManager.instance.slotsaveData.speedIndex = saved;
+        GameDataManager.instance.Saves.Slot.speedIndex = saved;
         var speed = GameSpeedBtn.Make();
         EmptyScreen.Show(speed.Object);
         Assert.Equal((scale, text), (Time.Scale, speed.gameSpeedTxt.Text));
@@ -52,7 +52,7 @@ public class HudTests
     public void OneClaimToTheTimeIsInForce()
     {
         using var game = EmptyScreen.Open();
-        GameDataManager.instance.slotsaveData.speedIndex = 1;
+        GameDataManager.instance.Saves.Slot.speedIndex = 1;
         var speed = GameSpeedBtn.Make();
         EmptyScreen.Show(speed.Object);
         using (Time.Claim(TimeRank.BulletTime, 0.15f, speed))
@@ -69,7 +69,7 @@ public class HudTests
     public void CoinsAndHpCount()
     {
         using var game = EmptyScreen.Open();
-        var run = GameDataManager.instance.stageProgressData;
+        var run = GameDataManager.instance.Saves.Run;
         run.gold = 120;
         run.saveStats = new SaveStats(50, 10);
         var strip = InfoStrip.Make(new RelicManager()).Object;
@@ -78,7 +78,7 @@ public class HudTests
         game.RunFrames(1);
         Assert.Equal(("Act 1-1", "120", "10/50"), (panel.stageTxt.Text, panel.goldTxt.Text, panel.hpTxt!.Text));
 
-        GameDataManager.instance.TrySpendGold(25);
+        GameDataManager.instance.Purse.TrySpend(25);
         run.saveStats.SetCurrentHp(35);
         InfoUIEventDispatcher.NotifyHpChanged();
         game.Run(0.2f);

@@ -112,7 +112,7 @@ public class TooltipTests
     public void ButtonsHaveNames()
     {
         using var game = EmptyScreen.Open();
-        GameDataManager.instance.stageProgressData.saveStats = new SaveStats(50, 10);
+        GameDataManager.instance.Saves.Run.saveStats = new SaveStats(50, 10);
         var strip = InfoStrip.Make(new RelicManager()).Object;
         EmptyScreen.Show(strip);
         var (settings, coins) = (strip.Get<BIP_RightManager>()!.bip_SettingBtn, strip.Get<UIStageInfoPanel>()!.goldDescObj);

@@ -42,7 +42,7 @@ public sealed class WholeGameTests
             }
             Assert.True(game.RunUntil(() => BattleSystem.instance is { Exists: true, Player.CanAim: true }));
             var stage = BattleSystem.instance!;
-            Assert.Equal((battle, "Wren"), (GameDataManager.instance.stageProgressData.currentNodeIndex, stage.Player.CharacterSO.CodeName));
+            Assert.Equal((battle, "Wren"), (GameDataManager.instance.Saves.Run.currentNodeIndex, stage.Player.CharacterSO.CodeName));
             foreach (var enemy in stage.Enemies) enemy.SetStat(new SaveStats(10, 10)); // so that any shots will do
             while (!stage.IsDecided)
             {

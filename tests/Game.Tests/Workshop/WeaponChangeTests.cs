@@ -8,7 +8,7 @@ public class WeaponChangeTests
         using var game = new PlayedGame(TestScene.All.Single(scene => scene.Name == "weapons").Open);
         game.Run(1); // until the portraits have come in
         var player = game.Session.Scenes.FindFirst<Player>()!;
-        var pupils = GameDataManager.instance.CharacterSOs;
+        var pupils = GameDataManager.instance.Catalogue.Characters;
         foreach (var pupil in pupils.Skip(1).Append(pupils[0]))
         {
             var shooter = player.WeaponBehavior!;

@@ -20,6 +20,6 @@ public sealed class WispBuffPanel : Component
         activeBuffIcons.Add(icon);
         var item = icon.Get<UIEntityBuffItem>()!;
         item.SetDescInfo(describe);
-        item.ShowBuffItem(value, GameDataManager.instance.GetBuffIcon(type), showZero: value > 0);
+        item.ShowBuffItem(value, BuffDatabaseSO.GetIcon(type), showZero: value > 0);
     }
 }

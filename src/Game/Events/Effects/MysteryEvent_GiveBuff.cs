@@ -10,7 +10,7 @@ public sealed class MysteryEvent_GiveBuff : BaseMysteryEventEffect
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        var free = Game.RelicSOMysteryEventRewardList.FindAll(static relic => !Game.Saves.Run.mysteryRelicList.Exists(lent => lent.id == relic.ID));
+        var free = Game.Catalogue.LentRelicsOf(RelicPool.EventReward).FindAll(static relic => !Game.Saves.Run.mysteryRelicList.Exists(lent => lent.id == relic.ID));
         if (free.Count == 0) yield break;
         meeting.Ending = Rng.Range(0, free.Count);
         Lend(meeting, free[meeting.Ending]);

@@ -11,7 +11,7 @@ public class CardTests
     public void TheFirstTurnBringsPartOfTheSatchel(int watch, int constraint, int expected)
     {
         using var garden = new FogGarden([.. Enumerable.Range(0, 12).Select(_ => Ward("Dart"))]);
-        GameDataManager.instance.AbyssLevelManager.SetAbyssLevel(watch);
+        GameDataManager.instance.Run.Watch.SetAbyssLevel(watch);
         garden.Spawner.SetRespawnDebuff(constraint);
         garden.BeginTurn(isFirst: true);
         Assert.Equal((expected, 12 - expected), (garden.OnField.Count(), garden.Spawner.WaitingSpawnList.Count));

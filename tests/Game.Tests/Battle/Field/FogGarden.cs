@@ -10,10 +10,10 @@ internal sealed class FogGarden : IDisposable
     {
         game = new PlayedGame(Open);
         var run = FirstRun.Begin();
-        run.PlayerDeck.Clear();
-        foreach (var ward in satchel) run.PlayerDeck.AddDeck(ward.SO, ward.UpgradeLevel);
-        Player.SetWeapon(run.CurrentCharacterSO!.WeaponSO!);
-        Spawner.Setup(run.PlayerDeck.DeckList);
+        run.Satchel.Wards.Clear();
+        foreach (var ward in satchel) run.Satchel.Wards.AddDeck(ward.SO, ward.UpgradeLevel);
+        Player.SetWeapon(run.Run.Pupil!.WeaponSO!);
+        Spawner.Setup(run.Satchel.Wards.DeckList);
     }
 
     public ScrollSpawner Spawner { get; private set; } = null!;

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>Plays a scale on the digit keys, for those who tune the game's sounds.</summary>
 public sealed class AudioPitchPlayer : Component

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>The player's coins.</summary>
 public sealed class UIGoldPanel : Component

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>Lets a picture keep its share of the view, however much of the world the camera shows.</summary>
 public sealed class SpriteScaler : Component

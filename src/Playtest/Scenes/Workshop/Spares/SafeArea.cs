@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>Keeps a panel within the part of the screen that nothing covers.</summary>
 public sealed class SafeArea : Component

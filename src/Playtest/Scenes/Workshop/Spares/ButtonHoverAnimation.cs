@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>Lets a button sway under the pointer.</summary>
 public sealed class ButtonHoverAnimation : IPointerHandler

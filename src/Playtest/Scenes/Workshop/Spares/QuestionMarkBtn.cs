@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>Opens a bubble with help under the pointer.</summary>
 public sealed class QuestionMarkBtn : Component

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>Gives the particles of a shared template a picture of their own.</summary>
 public sealed class ParticleTextureChanger : Component

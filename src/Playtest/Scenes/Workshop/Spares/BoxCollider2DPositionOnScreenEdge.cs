@@ -1,4 +1,4 @@
-namespace Game;
+namespace Playtest;
 
 /// <summary>A wall that places itself on an edge of the view.</summary>
 public sealed class BoxCollider2DPositionOnScreenEdge : Component
