@@ -86,7 +86,7 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms, ICheck
 
     private static bool Attacks(BaseDeckEffect effect) => effect is AttackEffect || (effect is WrapperEffect wrapper && wrapper.nestedEffects.Exists(Attacks));
 
-    private string Sentence(int level, Func<BaseDeckEffect, string> describe) => WardText.Sentence(GetEffectsByLevel(level).Select(describe));
+    private string Sentence(int level, Func<BaseDeckEffect, string> describe) => WardText.Sentences(GetEffectsByLevel(level).Select(describe));
 
     private LevelEffect? AtLevel(int level) => levelEffects.Count == 0 ? null : levelEffects[Math.Clamp(level, 0, levelEffects.Count - 1)];
 }

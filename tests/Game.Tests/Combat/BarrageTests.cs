@@ -12,7 +12,7 @@ public sealed class BarrageTests
         me.PlayerStateManager!.AddPoisonOnNextAttack(2);
         me.Give(eBuffType.PoisonOnNextAttack, 2);
         Assert.Equal(7, LostToBarrage(trial));
-        Assert.Equal("foes -12 0 0, foe 1 Poison 2", trial.Use(WardTrial.Strike()));
+        Assert.Equal("foes -12 0 0, no GuaranteedCritical, no PoisonOnNextAttack, foe 1 Poison 2", trial.Use(WardTrial.Strike()));
         Assert.Equal(7, LostToBarrage(trial));
         Assert.Equal(2, trial.Enemies.Sum(enemy => enemy.StatusMgr.GetDebuffValue(eDebuffType.Poison)));
     }

@@ -17,7 +17,7 @@ public sealed class AttackTests : IDisposable
         });
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
         trial.Take(WardTrial.Strike(), damage: 3);
-        Assert.Equal("foes -22 0 0", trial.UseTray());
+        Assert.Equal("foes -22 0 0, no GuaranteedCritical", trial.UseTray());
         Assert.Equal("foes -8 0 0", trial.Use(WardTrial.Strike()));
     }
 

@@ -9,16 +9,19 @@ public sealed class WardTextTests : IDisposable
     public void Dispose() => trial.Dispose();
 
     [Fact]
-    public void AWardTellsWhatItDoesInOneSentence()
+    public void EachEffectIsASentence()
     {
         Tells("Gain 3 shield, +1 for each ward in the shot.", new ShieldPerScrollCountEffect { shieldValue = 3, value = 1 });
         Tells("Attack the last enemy for 7.", new AttackEffect { value = 7, targetSelectorType = AttackEffect.TargetSelectorType.LastAlive });
-        Tells("6 <link=\"Poison\">Poison</link>.", new PoisonEffect { value = 6 });
-        Tells("4 <link=\"Poison\">Poison</link> on every enemy.", new PoisonEffect { value = 4, targetCount = -1 });
-        Tells("With 5 wards in the shot: attack for 21.", new ConditionalWrapperEffect { requiredCount = 5, nestedEffects = [new AttackEffect { value = 21 }] });
+        Tells("Give 6 <link=\"Poison\">Poison</link>.", new PoisonEffect { value = 6 });
+        Tells("Give every enemy 4 <link=\"Poison\">Poison</link>.", new PoisonEffect { value = 4, targetCount = -1 });
+        Tells("With 5 wards or more in the shot: attack for 21.", new ConditionalWrapperEffect { requiredCount = 5, nestedEffects = [new AttackEffect { value = 21 }] });
         Tells("If you did not attack last turn: attack for 25.", new PreTurnNoAttackConditionEffect { nestedEffects = [new AttackEffect { value = 25 }] });
-        Tells("Light a lantern (3 turns, 7 damage) ×2, attack for 5.", new SummonEffect { value = 7 }, new SummonEffect { value = 7 }, new AttackEffect { value = 5 });
-        Tells("Used last, attack for 18, no more shield this turn.", new ApplyLastEffect(), new AttackEffect { value = 18 }, new AddShieldBlockEffect { value = 1 });
+        Tells("Light a <link=\"Lantern\">lantern</link> (3 turns, 7 damage) ×2. Attack for 5.", new SummonEffect { value = 7 }, new SummonEffect { value = 7 }, new AttackEffect { value = 5 });
+        Tells("Attack for 6, give 2 <link=\"Vulnerable\">Vulnerable</link>. Gain 5 shield.", new AttackEffect { value = 6, buffs = [new VulnerableEffect { value = 2 }] }, new ShieldEffect { value = 5 });
+        Tells("For each bounce this turn: attack for 6, gain 5 shield. Heal 2 HP.",
+            new CountMultiplierWrapperEffect { source = CountMultiplierWrapperEffect.eMultiplierSource.TurnBounceCount, nestedEffects = [new AttackEffect { value = 6 }, new ShieldEffect { value = 5 }] }, new HealEffect { value = 2 });
+        Tells("Used last. Attack for 18. Gain no more shield this turn.", new ApplyLastEffect(), new AttackEffect { value = 18 }, new AddShieldBlockEffect { value = 1 });
 
         static void Tells(string text, params BaseDeckEffect[] effects) => Assert.Equal(text, WardTrial.Card(effects).SO.EffectDesc(0));
     }
@@ -51,12 +54,12 @@ public sealed class WardTextTests : IDisposable
     [Fact]
     public void AnUpgradeMarksWhatItChanges()
     {
-        Marks("Attack for 9<color=#00FF00>(▲2)</color>, +7<color=#00FF00>(▲2)</color> with five wards in the shot.",
+        Marks("Attack for 9<color=#00FF00>(▲2)</color>, +7<color=#00FF00>(▲2)</color> with five wards or more in the shot.",
             new CollectCountBonusAttackEffect { value = 7, bonusDamage = 5 }, new CollectCountBonusAttackEffect { value = 9, bonusDamage = 7 });
-        Marks("A storm strikes every enemy for 20 (turns: 1<color=#00FF00>(▼1)</color>).",
+        Marks("A storm strikes every enemy for 20 (turns until then: 1<color=#00FF00>(▼1)</color>).",
             new DelayedAttackEffect { value = 2, damage = 20 }, new DelayedAttackEffect { value = 1, damage = 20 });
-        Marks("Shield gains this turn times 2<color=#00FF00>(▲0.5)</color>.", new ShieldAmplifyEffect { multiplier = 1.5f }, new ShieldAmplifyEffect { multiplier = 2 });
-        Marks("Every hit on you deals a single point until your next turn.", new DamageToOneFrameEffect { value = 1 }, new DamageToOneFrameEffect { value = 1 });
+        Marks("Shield you gain this turn ×2<color=#00FF00>(▲0.5)</color>.", new ShieldAmplifyEffect { multiplier = 1.5f }, new ShieldAmplifyEffect { multiplier = 2 });
+        Marks("Until your next turn every hit on you deals only a single point.", new DamageToOneFrameEffect { value = 1 }, new DamageToOneFrameEffect { value = 1 });
         Marks("Does nothing.", new EmptyEffect { emptyDeckDescKey = "Deck_Empty" });
         Texts.Language = "de";
         Marks("Schildgewinne in diesem Zug mal 2,5<color=#00FF00>(▲1)</color>.", new ShieldAmplifyEffect { multiplier = 1.5f }, new ShieldAmplifyEffect { multiplier = 2.5f });
@@ -69,7 +72,7 @@ public sealed class WardTextTests : IDisposable
     [Fact]
     public void AWardOnTheFieldTellsWhatItHasGainedThere()
     {
-        Assert.Equal("Attack for 8, +5 with five wards in the shot.", OnField(new CollectCountBonusAttackEffect { value = 5, bonusDamage = 5 }));
+        Assert.Equal("Attack for 8, +5 with five wards or more in the shot.", OnField(new CollectCountBonusAttackEffect { value = 5, bonusDamage = 5 }));
         Assert.Equal("Attack for 9.", OnField(new BasicAttackEffect { value = 6 }));
         Assert.Equal("Attack for 3, 4 less after each use.", OnField(new DecayingAttackEffect { value = 6, decrementValue = 4 }, uses: 2));
         Assert.Equal("Attack for 6, +2 for each ward in the shot.", OnField(new AttackPerScrollCountEffect { attackValue = 3, value = 2 }));
@@ -78,7 +81,7 @@ public sealed class WardTextTests : IDisposable
         Assert.Equal("For each of your lanterns: attack for 11.", OnField(new CountMultiplierWrapperEffect { source = CountMultiplierWrapperEffect.eMultiplierSource.WispCount, nestedEffects = [new AttackEffect { value = 8 }] }));
         Assert.Equal("Attack for 8; your <link=\"Power\">Power</link> counts 2 times.", OnField(new PowerBurstAttackEffect { value = 2 }));
         Assert.Equal("Gain 7 shield.", OnField(new ShieldEffect { value = 5 }));
-        Assert.Equal("Gain 7 shield, or 14 when hit after three bounces.", OnField(new BounceConfirmShieldEffect { value = 5, targetShieldAmount = 12 }));
+        Assert.Equal("Gain 7 shield, or 14 if the shot has bounced three times.", OnField(new BounceConfirmShieldEffect { value = 5, targetShieldAmount = 12 }));
         Assert.Equal("Gain 6 shield for each mat (+2).", OnField(new ShieldByReflectMatEffect { value = 6 }));
         trial.Player.StatusMgr.AddBuff(eBuffType.BasicShieldUp, 2, 4);
         Assert.Equal("Gain 11 shield.", OnField(new BasicShieldEffect { value = 5 }));

@@ -70,7 +70,7 @@ public class EarlierScreenTests
         Assert.False(Next().Exists);
         Assert.Empty(game.Faults);
 
-        static Button? Next() => Scenes.FindAll<Button>().Find(static button => button.Object.GetInChildren<Label>()?.Term == "CommonUI/Btn_Next");
+        static Button? Next() => Scenes.FindAll<Button>().Find(static button => button.Object.GetInChildren<Label>()?.Term == "CommonUI/Btn_Leave");
     }
 
     private static PlayedGame Open(string scene)

@@ -85,7 +85,7 @@ public sealed class Wisp : SummonedEntity
     protected override void SetDescItemList()
     {
         descList.Clear();
-        descList.Add(new(Texts["InfoDesc/PatternTitle_Wisp"], Texts.Format("InfoDesc/PatternTitle_ActionDesc", RemainingTurns, damage)));
+        descList.Add(new(Texts["PatternNameDesc/Keyword_Lantern"], Texts.Format("InfoDesc/PatternTitle_ActionDesc", RemainingTurns, damage)));
         foreach (var (type, value) in bonuses) descList.Add(Description.Of(Describe(type, value)));
         base.SetDescItemList();
     }
@@ -106,5 +106,5 @@ public sealed class Wisp : SummonedEntity
     }
 
     private static DescInfo Describe(eBuffType type, int value) =>
-        new(Texts[$"PatternNameDesc/Keyword_{type}"], Texts.Format($"PatternInfoDesc/Buff_{type}", $"({value})"), type);
+        new(Texts[$"PatternNameDesc/Keyword_{type}"], Texts.Format($"PatternInfoDesc/Buff_{type}", value), type);
 }

@@ -33,7 +33,7 @@ public sealed class UIEntityBuffItem : Component
     /// <summary>How far the picture steps aside for a number.</summary>
     public Vector2 roomForNumber { get; init; }
 
-    /// <summary>How much wider the icon becomes with every further digit.</summary>
+    /// <summary>How much wider the icon becomes with every further digit. Where it keeps its width, long numbers are smaller.</summary>
     public float roomForDigit { get; init; }
 
     /// <summary>What the icon shows now.</summary>
@@ -197,6 +197,7 @@ public sealed class UIEntityBuffItem : Component
     private void Write(string text)
     {
         entityBuffTxt.Text = text;
+        entityBuffTxt.Size = roomForDigit == 0 && text.Length > 2 ? 0.75f * entityBuffTxt.Style.Size : null;
         entityBuffIconImg.Object.LocalPosition = text.Length > 0 ? -roomForNumber : Vector2.Zero;
         if (!isLeaving) Object.Rect!.Size = Object.Rect.Size with { X = width + Math.Max(0, text.Length - 1) * roomForDigit };
     }

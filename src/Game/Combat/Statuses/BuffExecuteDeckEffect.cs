@@ -41,9 +41,9 @@ public sealed class BuffExecuteDeckEffect : StatusBase
     {
         var timing = Texts["DeckDesc/TickTiming_" + TickTiming].Trim();
         if (timing != "") timing += Texts["CommonUI/Separator_Prefix"];
-        var effects = string.Join(Texts["CommonUI/Separator_Effects"], Effects.Select(effect =>
+        var effects = WardText.Join(Effects.Select(effect =>
             effect is IStackableEffect sum ? sum.GetStackedDescription(GetAccumulatedValue(effect), Owner) : effect.Description));
-        var text = WardText.Join([Texts.Format("PatternInfoDesc/Buff_ExecuteDeckEffect_Format", GetDisplayValue(), effects, timing)]);
+        var text = WardText.Capitalised(Texts.Format("PatternInfoDesc/Buff_ExecuteDeckEffect_Format", GetDisplayValue(), effects, timing));
         return new(Texts["PatternNameDesc/" + DisplayName], text, eBuffType.ExecuteDeckEffect, DisplayName);
     }
 

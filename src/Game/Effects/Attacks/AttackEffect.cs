@@ -36,7 +36,7 @@ public class AttackEffect : BaseDeckEffect
     public void SetPassThroughStrategy(IPassThroughPattern strategy) => PassThroughStrategy = strategy;
 
     /// <summary>The texts of what is attached, ready to follow a sentence.</summary>
-    public string BuffsDesc() => string.Concat(buffs.Select(static buff => Texts["CommonUI/Separator_Effects"] + buff.Description));
+    public string BuffsDesc() => string.Concat(buffs.Select(static buff => Texts["CommonUI/Separator_Parts"] + buff.Description));
 
     public override Steps Execute(WardUse use)
     {

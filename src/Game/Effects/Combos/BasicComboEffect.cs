@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A run of basic wards strikes.</summary>
 public sealed class BasicComboEffect : ComboEffect
 {
-    public override string? DeckDescKey => "Deck_BasicCombo";
+    public override string? DeckDescKey => "Deck_Attack";
 
     public override Steps Execute(WardUse use)
     {

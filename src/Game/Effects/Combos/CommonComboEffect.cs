@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A run of common wards heals.</summary>
 public sealed class CommonComboEffect : ComboEffect
 {
-    public override string? DeckDescKey => "Deck_CommonCombo";
+    public override string? DeckDescKey => "Deck_Heal";
 
     protected override void Act(WardUse use)
     {

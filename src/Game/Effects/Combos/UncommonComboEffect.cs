@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A run of uncommon wards shields.</summary>
 public sealed class UncommonComboEffect : ComboEffect
 {
-    public override string? DeckDescKey => "Deck_UncommonCombo";
+    public override string? DeckDescKey => "Deck_Shield";
 
     protected override void Act(WardUse use)
     {

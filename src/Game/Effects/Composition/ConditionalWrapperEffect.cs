@@ -21,12 +21,11 @@ public sealed class ConditionalWrapperEffect : WrapperEffect
     private bool IsConditionMet(WardUse use) => conditionType switch
     {
         eConditionType.CollectScrollCount => use.Taken.Count >= requiredCount,
-        eConditionType.GainedCounterThisTurn => use.User.StatusMgr.WasBuffGainedThisTurn(eBuffType.Counter),
         eConditionType.RecordUpdatedThisTurn => use.User is Player { WeaponBehavior: ShotputWeaponBehavior { IsRecordUpdatedThisTurn: true } },
         eConditionType.HasCounter => use.User.StatusMgr.HasBuffType(eBuffType.Counter),
         eConditionType.ShieldCount => use.User.ShieldPoint >= requiredCount,
         _ => false,
     };
 
-    public enum eConditionType { CollectScrollCount, GainedCounterThisTurn, RecordUpdatedThisTurn, HasCounter, ShieldCount }
+    public enum eConditionType { CollectScrollCount, RecordUpdatedThisTurn, HasCounter, ShieldCount }
 }

@@ -17,7 +17,7 @@ internal sealed class MysterySceneManager : Component
 
     public static MysterySceneManager Make(IReadOnlyList<MysterySceneData> scenes)
     {
-        var exit = WordButton.Red("CommonUI/Btn_Next", UIRect.Box(1330, 560, 360, 108), letters: 36);
+        var exit = WordButton.Red("CommonUI/Btn_Leave", UIRect.Box(1330, 560, 360, 108), letters: 36);
         exit.Object.Active = false;
         exit.Object.Add(new SlideInUI { direction = SlideDirection.LeftToRight, slideDistance = 250, duration = 0.5f });
         var manager = new MysterySceneManager { sceneDataList = scenes, exitBtn = exit };

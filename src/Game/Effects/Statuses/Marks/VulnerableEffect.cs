@@ -5,14 +5,11 @@ public sealed class VulnerableEffect : BuffEffect
 {
     public TargetType targetType { get; init; }
 
-    public override string? DeckDescKey => "Deck_Apply_Vulnerable";
-    public override string description => WardText.Lead(Whom, base.description);
-
-    private string Whom => targetType switch
+    public override string? DeckDescKey => targetType switch
     {
-        TargetType.AllEnemies => Texts["DeckDesc/Deck_TargetType_AllEnemies"],
-        TargetType.Player => Texts["DeckDesc/Deck_TargetType_Self"],
-        _ => "",
+        TargetType.Player => "Deck_Apply_Vulnerable_MySelf",
+        TargetType.AllEnemies => "Deck_Apply_Vulnerable_AllEnemies",
+        _ => "Deck_Apply_Vulnerable",
     };
 
     protected override void Give(WardUse use)
