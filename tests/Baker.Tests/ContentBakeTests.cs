@@ -49,6 +49,16 @@ public sealed class ContentBakeTests : IDisposable
     }
 
     [Fact]
+    public void OneDrawingMovesLikeAnother()
+    {
+        Write("art/heroes/hero.clips.json", """{ "jump": { "length": 1, "parts": { "arm": [ { "at": 1, "turn": 90 } ] } } }""");
+        Write("art/heroes/twin.svg", Hero.Replace("<svg ", "<svg data-moves=\"hero\" "));
+        Bake();
+        using var clips = File.OpenRead(Path.Combine(Output, ClipFile.Of("twin")));
+        Assert.Equal(["jump"], ClipFile.Read(clips).Keys);
+    }
+
+    [Fact]
     public void OnlyWhatChangedIsPressedAgain()
     {
         Write("art/heroes/rock.svg", Hero.Replace("red", "green"));
@@ -85,6 +95,7 @@ public sealed class ContentBakeTests : IDisposable
     [InlineData("hero.svg", "fill=\"#00f\"", "fill=\"url(#sky)\"", 3, "sky")]
     [InlineData("hero.svg", "data-on=\"body\"", "data-on=\"boddy\"", 3, "boddy")]
     [InlineData("hero.svg", "data-pivot=\"20,10\"", "", 3, "data-pivot")]
+    [InlineData("hero.svg", "<svg ", "<svg data-moves=\"ghost\" ", 1, "ghost")]
     [InlineData("heroes.json", "\"hero\"", "\"villain\"", 3, "villain")]
     [InlineData("hero.clips.json", "\"arm\"", "\"leg\"", 3, "leg")]
     [InlineData("hero.clips.json", "\"turn\"", "\"trun\"", 3, "trun")]

@@ -120,9 +120,9 @@ internal sealed class ArtBake(string content, string output, PrintStore store)
         foreach (var file in Directory.GetFiles(Path.Combine(source, folder.Name), "*" + ClipText.Suffix))
         {
             var name = Path.GetFileName(file)[..^ClipText.Suffix.Length];
-            var clips = figures.GetValueOrDefault(name) ?? ClipText.Read(file, File.ReadAllBytes(file), null);
-            Write(ClipFile.Of(name), stream => ClipFile.Write(stream, clips));
+            if (!figures.ContainsKey(name)) figures[name] = ClipText.Read(file, File.ReadAllBytes(file), null);
         }
+        foreach (var (name, clips) in figures) Write(ClipFile.Of(name), stream => ClipFile.Write(stream, clips));
     }
 
     /// <summary>Pictures of several drawings go to the game as they are, once it is sure that all in them exists.</summary>

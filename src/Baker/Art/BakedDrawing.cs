@@ -30,8 +30,9 @@ internal sealed class BakedDrawing
         pivot = drawing.Pivot is { } point ? (point - drawing.Corner) * scale : sheet.Size * scale / 2;
 
         var settings = $"{style} {scale * sharpness}";
-        var clipFile = Path.ChangeExtension(file, null) + ClipText.Suffix;
+        var clipFile = Path.Combine(Path.GetDirectoryName(file)!, drawing.MovesAs + ClipText.Suffix);
         var clipText = File.Exists(clipFile) ? File.ReadAllBytes(clipFile) : [];
+        if (clipText.Length == 0 && drawing.MovesAs != Name) throw new ContentFault(file, 1, 1, $"There are no clips of \"{drawing.MovesAs}\" to move by.");
         if (drawing.Parts.Count > 0)
         {
             Parts = store.Get(source, $"{settings} parts", () => new PrintedDrawing([.. drawing.Parts.Select(p => PrintPart(press, p))])).Pieces;

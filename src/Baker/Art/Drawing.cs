@@ -29,6 +29,7 @@ internal sealed partial class Drawing
         Press = (string?)root.Attribute("data-press");
         ReadSlices(root);
         UsualSize = Point(root, "data-size");
+        MovesAs = (string?)root.Attribute("data-moves") ?? Name;
         Spot = Numbers(root, "data-spot", 3) is [var x, var y, var width] ? new Vector3(x, y, width) : null;
         Parts = [.. root.Elements(Svg + "g").Where(IsPart).Select(ReadPart)];
         Check();
@@ -58,6 +59,9 @@ internal sealed partial class Drawing
 
     /// <summary>Where another drawing is laid on this one: its middle and its width.</summary>
     public Vector3? Spot { get; }
+
+    /// <summary>The drawing whose clips move this one, from its folder; mostly itself.</summary>
+    public string MovesAs { get; }
 
     public IReadOnlyList<DrawingPart> Parts { get; }
 

@@ -167,6 +167,20 @@ public sealed class TitleTests
         Assert.Equal("", title.Title.Picture.Landscape.State); // the moon is back
     }
 
+    /// <summary>In letters of their own where there are some, as soon as the language changes.</summary>
+    [Fact]
+    public void TheNameIsWrittenInTheLanguageOfThePlayer()
+    {
+        using var title = new OpenedTitle();
+        var lettering = title.Title.titlePanelManager.Lettering;
+        foreach (var (language, drawing) in new[] { ("ko", "title-ko"), ("ja", "title-ja"), ("de", "title") })
+        {
+            Texts.Language = language;
+            Assert.Equal(drawing, lettering.Drawing);
+            Assert.True(lettering.HasClip("idle"));
+        }
+    }
+
     [Theory]
     [InlineData(eReturnTitleType.Title, "- - -", 0)]
     [InlineData(eReturnTitleType.Slot, "- - -", 1)]

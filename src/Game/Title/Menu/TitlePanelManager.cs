@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The main menu under the game's name.</summary>
 public sealed class TitlePanelManager : TitlePanel
 {
-    public required Animator Lettering { get; init; }
+    /// <summary>The game's name, carved.</summary>
+    public required FigureSprite Lettering { get; init; }
     public required TitleMenuBtn StartBtn { get; init; }
     public required Button CreditsBtn { get; init; }
     public required Button IntroBtn { get; init; }
@@ -12,7 +13,7 @@ public sealed class TitlePanelManager : TitlePanel
 
     public static TitlePanelManager Make(PaperNote credits)
     {
-        var (lettering, hand, tale, arrow) = (new Animator(), new Button { OnClick = credits.Open }, new Button(), new Image("shot-arrow") { KeepsShape = true });
+        var (lettering, hand, tale, arrow) = (new FigureSprite("title"), new Button { OnClick = credits.Open }, new Button(), new Image("shot-arrow") { KeepsShape = true });
         var start = TitleMenuBtn.Make(WordButton.Red("Title/Menu_Start", Line(652, 112), letters: 40), arrow, delay: 0.1f);
         var settings = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Settings", Line(782, 100), letters: 36), arrow, delay: 0.16f);
         var quit = TitleMenuBtn.Make(WordButton.Quiet("Title/Menu_Quit", Line(896, 100), letters: 36), arrow, delay: 0.22f);
@@ -30,7 +31,7 @@ public sealed class TitlePanelManager : TitlePanel
             Components = [panel],
             Children =
             [
-                new("Lettering") { Rect = new() { AnchoredPosition = new(354, 200) }, LocalScale = new(0.96f), Components = [new FigureSprite("title"), lettering] },
+                new("Lettering") { Rect = new() { AnchoredPosition = new(354, 200) }, LocalScale = new(0.96f), Components = [lettering, new Animator()] },
                 start.Object,
                 settings.Object,
                 quit.Object,
@@ -52,7 +53,21 @@ public sealed class TitlePanelManager : TitlePanel
         base.RefreshFocus();
     }
 
-    protected override void OnStart() => Lettering.SetTrigger("Appear");
+    protected override void OnStart() => Lettering.Object.Get<Animator>()!.SetTrigger("Appear");
+
+    protected override void OnEnable()
+    {
+        Texts.LanguageChanged += ApplyTitlePanel;
+        ApplyTitlePanel();
+    }
+
+    protected override void OnDisable()
+    {
+        Texts.LanguageChanged -= ApplyTitlePanel;
+    }
+
+    /// <summary>Two languages write the name in letters of their own.</summary>
+    private void ApplyTitlePanel() => Lettering.Drawing = Texts.Language is "ko" or "ja" ? $"title-{Texts.Language}" : "title";
 
     private void OnClickStart()
     {
