@@ -30,11 +30,19 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
     /// Replaces the scene while nobody sees it; <paramref name="beforeActivate"/> is the old scene's last moment. Until the
     /// curtain has closed a new request takes the place of the last one, later it comes after it.
     /// </summary>
-    public void LoadSceneWithFade(string sceneName, float fadeOut = -1, float fadeIn = -1, Action? beforeActivate = null)
-    {
-        next = new(sceneName, fadeIn, beforeActivate);
-        if (!isLoading) Start(Load(fadeOut));
-    }
+    public void LoadSceneWithFade(string sceneName, float fadeOut = -1, float fadeIn = -1, Action? beforeActivate = null) =>
+        Ask(new(sceneName, fadeIn, beforeActivate), fadeOut);
+
+    /// <summary>Begins the scene anew, without those that have joined it.</summary>
+    public void ReloadCurrentScene(float fadeOut = -1, float fadeIn = -1) => LoadSceneWithFade(Scenes.All().ElementAt(1).Name, fadeOut, fadeIn);
+
+    /// <summary>Lets another scene join the one that is there.</summary>
+    public void LoadAdditiveWithFade(string sceneName, float fadeOut = -1, float fadeIn = -1, Action? beforeActivate = null) =>
+        Ask(new(sceneName, fadeIn, beforeActivate) { Joins = true }, fadeOut);
+
+    /// <summary>Takes a scene away that has joined another one.</summary>
+    public void UnloadAdditiveWithFade(string sceneName, float fadeOut = -1, float fadeIn = -1) =>
+        Ask(new(sceneName, fadeIn, null) { Leaves = true }, fadeOut);
 
     protected override void OnCreate()
     {
@@ -44,6 +52,12 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
             Rect = UIRect.Fill(),
             Components = [new Canvas(CanvasKind.Overlay) { Order = 1000 }, curtain, catcher],
         });
+    }
+
+    private void Ask(Request request, float fadeOut)
+    {
+        next = request;
+        if (!isLoading) Start(Load(fadeOut));
     }
 
     private Steps Load(float fadeOut)
@@ -61,7 +75,12 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
         {
             next = null;
             fadeIn = request.FadeIn;
-            var load = Scenes.Load(request.SceneName);
+            if (request.Leaves)
+            {
+                if (Scenes.All().Skip(2).LastOrDefault(scene => scene.Name == request.SceneName) is { } guest) Scenes.Unload(guest);
+                continue;
+            }
+            var load = Scenes.Load(request.SceneName, request.Joins);
             if (load.HasFailed) continue;
             load.AllowActivation = false;
             while (load.Progress < 0.9f) yield return Wait.Frame;
@@ -95,5 +114,9 @@ public sealed class FadeSceneManager : SingletonPass<FadeSceneManager>
         onComplete?.Invoke();
     }
 
-    private sealed record Request(string SceneName, float FadeIn, Action? BeforeActivate);
+    private sealed record Request(string SceneName, float FadeIn, Action? BeforeActivate)
+    {
+        public bool Joins { get; init; }
+        public bool Leaves { get; init; }
+    }
 }

@@ -23,6 +23,7 @@ internal static class BannerScene
                     lord.Object.Active = true;
                 }),
                 TestScene.Button(5, "InfoDesc/Title_Health", () => blood.BloodPulse(new SaveStats(50, 3))),
+                TestScene.Button(6, "PatternNameDesc/Keyword_Bleeding", blood.LoopPulse),
                 turn.Object, lord.Object, sweep.Object, blood.Object,
             ],
         };

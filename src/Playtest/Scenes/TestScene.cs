@@ -43,6 +43,8 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
         new("earlier-upgrades", UpgradeListScene.Build),
         new("seal-tracing", SealTracingScene.Build),
         new("weapons", WeaponScene.Build),
+        new("relic-effects", RelicEffectScene.Build),
+        new("curtain", CurtainScene.Build),
         new("resolution", ResolutionScene.Build),
         new("bow", BowScene.Build),
         new("map-list", MapListScene.Build),
@@ -53,10 +55,11 @@ public sealed record TestScene(string Name, Func<IEnumerable<SceneObject>> Build
     internal static SceneObject Camera() => new("Camera") { Components = [new Camera { Background = Color.Hex("#1f3a68") }] };
 
     /// <summary>Opens what a scene has to show.</summary>
-    /// <param name="place">In the row along the lower edge, from the left.</param>
+    /// <param name="place">In the row along the lower edge, from the left. What does not fit there stands above it.</param>
     internal static SceneObject Button(int place, string term, Action open)
     {
-        var button = WordButton.Quiet(term, UIRect.Box(60 + 300 * place, 900, 290, 100));
+        const int Row = 6;
+        var button = WordButton.Quiet(term, UIRect.Box(60 + 300 * (place % Row), 900 - 110 * (place / Row), 290, 100));
         button.Clicked = open;
         return button.Object;
     }

@@ -151,6 +151,7 @@ public sealed class MeetingTests
             Manager.Saves.Run.saveStats = new(maxHp, hp);
             Assert.Equal(change, PlayedMeeting.WhatChanges(() => { for (var steps = effect.Apply(meeting.Manager); steps.MoveNext();) { } }));
         }
+        Assert.Equal(1, meeting.Manager.Ending); // there was nothing to take
     }
 
     [Fact]

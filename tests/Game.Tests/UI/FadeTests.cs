@@ -50,6 +50,28 @@ public class FadeTests
         Assert.False(IsShut);
     }
 
+    [Fact]
+    public void ASceneBeginsAnewAndOthersJoinAndLeaveIt()
+    {
+        using var game = Open();
+        string[] Change(Action request)
+        {
+            request();
+            game.Run(1);
+            Assert.False(IsShut);
+            return [.. Scenes.All().Skip(1).Select(static scene => scene.Name)];
+        }
+
+        Assert.Equal(["A"], Change(static () => Curtain.LoadSceneWithFade("A")));
+        Assert.Equal(["A", "B"], Change(static () => Curtain.LoadAdditiveWithFade("B")));
+        Assert.Equal(["A"], Change(static () => Curtain.UnloadAdditiveWithFade("B")));
+        Assert.Equal(["A"], Change(static () => Curtain.UnloadAdditiveWithFade("A"))); // nobody has joined
+        Assert.Equal(["A", "B"], Change(static () => Curtain.LoadAdditiveWithFade("B")));
+        Assert.Equal(["A"], Change(static () => Curtain.ReloadCurrentScene()));
+        Assert.Equal(["A", "B", "B", "A"], seen);
+        Assert.Empty(game.Faults);
+    }
+
     private static FadeSceneManager Curtain => FadeSceneManager.Instance;
 
     /// <summary>Nothing behind the curtain can be clicked.</summary>

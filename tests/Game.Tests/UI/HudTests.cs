@@ -112,6 +112,10 @@ public class HudTests
         Assert.Equal(reddens, frame.bloodImg.Color.A > 0.5f);
         game.Run(1.1f);
         Assert.Equal(0, frame.bloodImg.Color.A);
+
+        frame.LoopPulse();
+        game.Run(3);
+        Assert.InRange(frame.bloodImg.Color.A, 0.9f, 1);
     }
 
     /// <summary>Yes acts once and closes, unless the answer is another question.</summary>

@@ -27,6 +27,14 @@ public sealed class BloodFramePanel : Component
         bloodImg.FadeTo(0, pulseDuration);
     }
 
+    /// <summary>Reddens it again and again, until the player is hurt the next time.</summary>
+    public void LoopPulse()
+    {
+        Session.Current.Tweens.KillAllOf(bloodImg);
+        bloodImg.Color = saveColor.WithAlpha(0);
+        bloodImg.FadeTo(1, pulseDuration).Ease(Ease.InOutSine).Loop(backAndForth: true);
+    }
+
     protected override void OnStart()
     {
         saveColor = bloodImg.Color.WithAlpha(1);

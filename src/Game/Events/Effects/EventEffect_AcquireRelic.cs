@@ -13,15 +13,19 @@ public sealed class EventEffect_AcquireRelic : BaseMysteryEventEffect
         yield break;
     }
 
-    /// <summary>Gives one at least as rare as this, or a common one when there is none.</summary>
     public static void Give(MysteryEventManager meeting, eObjectRarity minRarity)
     {
-        var satchel = Game.Satchel;
-        var relics = Game.Finds.Relics.Except(satchel.Relics).Except(satchel.OfferedRelics).ToList();
+        var relics = Choice(minRarity);
+        if (relics.Count == 0) Log.Warning($"획득 가능한 [{minRarity}] 등급 이상의 유물이 없습니다.");
+        else Give(meeting, Rng.Pick(relics));
+    }
+
+    /// <summary>Those at least as rare as this, or common ones when there are none.</summary>
+    public static List<RelicSO> Choice(eObjectRarity minRarity)
+    {
+        var relics = Game.Finds.Relics.Except(Game.Satchel.Relics).Except(Game.Satchel.OfferedRelics).ToList();
         var rare = relics.FindAll(relic => relic.Rarity >= minRarity);
-        if (rare.Count == 0) rare = relics.FindAll(static relic => relic.Rarity == eObjectRarity.Common);
-        if (rare.Count == 0) Log.Warning($"획득 가능한 [{minRarity}] 등급 이상의 유물이 없습니다.");
-        else Give(meeting, Rng.Pick(rare));
+        return rare.Count > 0 ? rare : relics.FindAll(static relic => relic.Rarity == eObjectRarity.Common);
     }
 
     public static void Give(MysteryEventManager meeting, RelicSO given)

@@ -9,7 +9,7 @@ public sealed class EventEffect_TalismanGame : PaintingEffect
 
     public override string Sign => "hud-sign-talisman";
 
-    protected override IEnumerable<RelicSO> Prizes => Game.Finds.Relics.Except(Game.Satchel.OfferedRelics).Where(relic => relic.Rarity >= MinRarity);
+    protected override IEnumerable<RelicSO> Prizes => EventEffect_AcquireRelic.Choice(MinRarity);
 
     protected override void Punish(MysteryEventManager meeting) => EventEffect_ObtainCurseScroll.Curse(meeting, OfWatch(curseCountNormal, curseCountAbyss));
 }

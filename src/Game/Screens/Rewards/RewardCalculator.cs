@@ -8,6 +8,14 @@ public static class RewardCalculator
     /// <summary>The challenge of a strange meeting counts as the fight with a champion.</summary>
     private static NodeType Node => Game.Run.IsEliteChallenge ? NodeType.EliteEnemy : Game.Run.Node;
 
+    /// <summary>What the battle adds to the chance of a rare ward.</summary>
+    private static float BattleBonus => Node switch
+    {
+        NodeType.Enemy or NodeType.Event => 0.02f,
+        NodeType.EliteEnemy => 0.08f,
+        _ => 0,
+    };
+
     /// <summary>So many different wards, or as many as there are. Some are upgraded already.</summary>
     public static List<DeckData> PickDecks(int count)
     {
@@ -25,18 +33,28 @@ public static class RewardCalculator
         var act = isLord ? Math.Max(1, run.currentFloor) : run.currentFloor + 1; // a lord's act is over by now
         var uncommonRate = isLord ? 0 : 0.1f + 0.1f * act;
         var upgradeRate = watch.UpgradedRewards(0.2f * (act - 1));
+        Log.Info("[Reward System] ----");
+        Log.Info($"[상태] Act: {act} / Abyss: {watch.AbyssLevel} / Node: {Node} / 영구 누적 스택: {run.scrollRareBonusRate}% / 이번 전투 보정: +{100 * BattleBonus}%");
+        Log.Info($"[시작 Rare 확률] {100 * RareRate(run.scrollRareBonusRate):F1}%");
+        Log.Info($"[Uncommon 확률] {100 * uncommonRate:F1}%");
+        Log.Info($"[강화 확률] 최종: {100 * upgradeRate:F1}%");
 
         List<DeckData> offers = [];
         for (var i = 0; i < count; i++)
         {
-            var rareRate = isLord ? 1 : RareRate(run.scrollRareBonusRate);
+            var rareRate = RareRate(run.scrollRareBonusRate);
             var curseRate = !isLord && watch.CurseDeckRewardCheck() ? rareRate : 0;
             var ward = Draw((rareRate, rares), (uncommonRate, uncommons), (curseRate, curses), (1, commons));
             if (ward is null) continue;
-            if (ward.Rarity == eObjectRarity.Rare) run.scrollRareBonusRate = 0;
+            if (ward.Rarity == eObjectRarity.Rare)
+            {
+                run.scrollRareBonusRate = 0;
+                Log.Info($"[Rare 획득!] {i + 1}번째 슬롯에서 등장. 스택 초기화 완료.");
+            }
             offers.Add(new(ward, Rng.Value() < upgradeRate && ward.CanUpgrade(0) ? 1 : 0));
             Log.Info($"[결과] {ward.DisplayName} / 등급: {ward.Rarity} / {(offers[^1].IsUpgraded ? "[강화됨!]" : "[일반]")}");
         }
+        if (!offers.Exists(static offer => offer.SO.Rarity == eObjectRarity.Rare)) Log.Info($"[Stack] Rare 미등장. 스택 유지 (현재: {run.scrollRareBonusRate}%)");
         return offers;
     }
 
@@ -59,17 +77,8 @@ public static class RewardCalculator
         return offers;
     }
 
-    /// <summary>Every battle without a rare ward makes the next one likelier.</summary>
-    private static float RareRate(float battles)
-    {
-        var bonus = Node switch
-        {
-            NodeType.Enemy or NodeType.Event => 0.02f,
-            NodeType.EliteEnemy => 0.08f,
-            _ => 0,
-        };
-        return Math.Clamp(bonus + battles / 100 - 0.1f, 0, 1);
-    }
+    /// <summary>Every battle without a rare ward makes the next one likelier. A lord has nothing else.</summary>
+    private static float RareRate(float battles) => Node == NodeType.Boss ? 1 : Math.Clamp(BattleBonus + battles / 100 - 0.1f, 0, 1);
 
     private static (List<T> Commons, List<T> Uncommons, List<T> Rares) ByRarity<T>(List<T> all, Func<T, eObjectRarity> rarity)
     {
