@@ -52,8 +52,11 @@ public sealed class PadPlayTests : IDisposable
         Run(60);
         Press(SDL_GAMEPAD_BUTTON_SOUTH);
         WaitFor(() => BattleSystem.instance is { tutorialGuidePanel.Object.Active: true });
-        Run(60);
-        Press(SDL_GAMEPAD_BUTTON_SOUTH); // so that is how the bow works
+        for (var page = 0; page < 2; page++) // so that is how the bow works, and a chorus
+        {
+            Run(60);
+            Press(SDL_GAMEPAD_BUTTON_SOUTH);
+        }
         WaitFor(() => BattleSystem.instance is { Player.CanAim: true });
 
         Aim();
