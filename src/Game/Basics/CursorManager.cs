@@ -5,37 +5,29 @@ public sealed class CursorManager : Component
 {
     private SceneObject? cursor;
 
+    /// <summary>It points with the point it stands on.</summary>
     public required Picture cursorTexture { get; init; }
-
-    /// <summary>The point of the picture that points, in pixels from its upper left corner.</summary>
-    public Vector2 hotSpot { get; init; }
 
     protected override void OnPointerEnter(PointerEvent e)
     {
+        if (Input.PointerHeld) return; // the hand has something else in mind
         Input.Cursor = CursorMode.Hidden;
-        cursor = Scenes.Add(new SceneObject("Cursor")
+        var picture = new SceneObject("Picture")
         {
-            Rect = UIRect.Fill(),
-            Components = [new Canvas(CanvasKind.Overlay) { Order = int.MaxValue }],
-            Children = [new SceneObject("Picture")
-            {
-                Rect = new UIRect { Anchor = Vector2.Zero, Pivot = new Vector2(0, 1), SizeBeyondAnchors = cursorTexture.Size },
-                Components = [new Image { Picture = cursorTexture }],
-            }],
-        });
+            Rect = new() { Pivot = cursorTexture.Pivot, SizeBeyondAnchors = cursorTexture.Size },
+            Components = [new Image(cursorTexture)],
+        };
+        cursor = Scenes.Add(new SceneObject("Cursor") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Overlay) { Order = int.MaxValue }], Children = [picture] });
         Follow();
     }
 
     protected override void OnPointerExit(PointerEvent e) => Restore();
 
-    protected override void OnUpdate()
-    {
-        if (cursor.Exists) Follow();
-    }
+    protected override void OnUpdate() => Follow();
 
     protected override void OnDisable() => Restore();
 
-    private void Follow() => cursor!.Children[0].Rect!.AnchoredPosition = Input.Pointer + new Vector2(-hotSpot.X, hotSpot.Y);
+    private void Follow() => cursor.Alive()?.Children[0].Position = Input.Pointer;
 
     private void Restore()
     {

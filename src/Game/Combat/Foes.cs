@@ -27,6 +27,7 @@ public static class Foes
                 hud.Object,
             ],
         };
+        hud.Tooltip.Object.Add(new CursorManager { cursorTexture = Assets.Picture("hud-cursor-foe") });
         if (definition.Ability is { } ability) foe.Add((EnemyAbilityBase)ContentCopy.Of(ability));
         if (definition.HasTray) foe.Add(new ScrollCollector { layout = Tray.OfFoe() });
         return enemy;

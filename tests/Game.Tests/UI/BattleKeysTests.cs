@@ -67,6 +67,24 @@ public sealed class BattleKeysTests : IDisposable
         Assert.Equal(1, power);
     }
 
+    /// <summary>Only to those who aim with keys, and only as long as a key does something.</summary>
+    [Fact]
+    public void TheKeysOfAnAimAreShown()
+    {
+        Game.Tap(Key.Up);
+        Assert.Equal([eKeyboardKey.Space, eKeyboardKey.Ctrl, eKeyboardKey.D], Signs());
+        Game.Tap(Key.D);
+        Assert.Equal([eKeyboardKey.Space, eKeyboardKey.Ctrl, eKeyboardKey.A, eKeyboardKey.D], Signs());
+        Hands.MovePointer(new(100, 100));
+        Assert.Empty(Signs());
+
+        IEnumerable<eKeyboardKey> Signs()
+        {
+            Game.RunFrames(2);
+            return battle.Player.reticle!.Object.GetAllInChildren<ShortcutIcon>().Where(static sign => sign.iconImage.Object.ActiveInTree).Select(static sign => sign.keyboardKey);
+        }
+    }
+
     [Fact]
     public void AnArrowThatIsHeldWhenTheAimOpensAims()
     {

@@ -9,6 +9,7 @@ public class WeaponChangeTests
         game.Run(1); // until the portraits have come in
         var player = game.Session.Scenes.FindFirst<Player>()!;
         var pupils = GameDataManager.instance.Catalogue.Characters;
+        HashSet<Picture?> aims = [];
         foreach (var pupil in pupils.Skip(1).Append(pupils[0]))
         {
             var shooter = player.WeaponBehavior!;
@@ -21,6 +22,7 @@ public class WeaponChangeTests
             Assert.Equal(pupil.Figure, player.CharacterSO.Figure);
             Assert.Equal(pupil.WeaponSO!.CodeName, player.WeaponBehavior!.WeaponSO.CodeName);
             Assert.InRange(player.CurrentHp, 1, pupil.DefaultStats.MaxHp);
+            Assert.True(aims.Add(player.reticle!.changedSpritesByWeapon[eReticlePointType.Head].Picture)); // each aims in its own way
         }
         Shoot();
         Assert.NotEmpty(player.WeaponBehavior!.AliveDragProjectiles);

@@ -67,7 +67,7 @@ public sealed partial class ScrollSpawner
             ward.SetTransform(ward.Object.Position, ward.Object.Rotation, card.deckData.SO.GetRandomScale());
             foreach (var other in WardsOnField) other.scrollRangeAmplifier?.Renew(ward);
             ward.Strengthen(amplification, amplification);
-            ward.ScaleMoxa(GameDataManager.instance.Run.Watch.DeckScale());
+            ward.ScaleMoxa(GameDataManager.instance.Run.Watch.DeckScale(), isSudden: true);
         }
         AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         NotifyDeckStateChanged();

@@ -27,7 +27,7 @@ public sealed partial class ScrollSpawner
             var scale = so.GetRandomScale();
             if (so.ID != InkBlot && (!IsFree(item, place, angle, scale) || HidesIntents(place, item.Room * scale))) continue;
             item.SetTransform(place, angle, scale);
-            item.ScaleMoxa(so.ID is < 0 and not InkBlot ? 1 : GameDataManager.instance.Run.Watch.DeckScale());
+            item.ScaleMoxa(so.ID is < 0 and not InkBlot ? 1 : GameDataManager.instance.Run.Watch.DeckScale(), !isTurnBeginning);
             return true;
         }
         Log.Warning("ScrollSpawner::FindValidLocation()의 최대 시도 횟수가 초과되어 스폰 오브젝트를 파괴합니다.");

@@ -8,6 +8,9 @@ public sealed partial class ScrollSpawner : Component
     /// <summary>In the first turn nothing has been played yet; relics care.</summary>
     private bool isInitialPhase = true;
 
+    /// <summary>The wards of the turn are coming, and shadows have announced them.</summary>
+    private bool isTurnBeginning;
+
     /// <summary>How many wards fewer come each turn: for what ails the player, and for relics.</summary>
     private int spawnDebuff, relicRespawnPenalty;
 
@@ -76,7 +79,9 @@ public sealed partial class ScrollSpawner : Component
 
         var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);
         if (isFirst) count = GameDataManager.instance.Run.Watch.StartSpawnDeck(count);
+        isTurnBeginning = true;
         RequestSpawn(count - spawnDebuff - relicRespawnPenalty);
+        isTurnBeginning = false;
 
         foreach (var card in WaitingSpawnList) card.DecreaseCooldown();
         NotifyDeckStateChanged();

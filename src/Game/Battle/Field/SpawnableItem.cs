@@ -26,6 +26,9 @@ public partial class SpawnableItem : Component
     public float minSpeed { get; init; } = 0.5f;
     public float maxSpeed { get; init; } = 1;
 
+    /// <summary>The light in which the item appears.</summary>
+    public Template spawnFX { get; init; } = Flares.Arrival;
+
     public Animator? animator { get; init; }
     public DescriptionHandler? DescHandler { get; init; }
 
@@ -69,12 +72,15 @@ public partial class SpawnableItem : Component
     }
 
     /// <summary>Lets the item pop in.</summary>
-    public void ScaleMoxa(float targetScale)
+    /// <param name="isSudden">Nobody expects it: a light shows where it comes.</param>
+    public void ScaleMoxa(float targetScale, bool isSudden)
     {
         Object.LocalScale = new(targetScale);
         Object.Active = true;
         picture.LocalScale = Vector2.Zero;
-        picture.ScaleTo(scale, 0.3f).Ease(Ease.OutBack).Delay(Rng.Looks.Range(0, 0.2f)); // one after another, not all at once
+        var delay = Rng.Looks.Range(0, 0.2f); // one after another, not all at once
+        picture.ScaleTo(scale, 0.3f).Ease(Ease.OutBack).Delay(delay);
+        if (isSudden) After(delay, () => Pools.Show(spawnFX, Object.Position, 1));
     }
 
     public void SetSortingGroup(int order)

@@ -27,6 +27,21 @@ public static class Flares
         Area = new(0.7f, 0.3f), Speed = (0.6f, 1.8f), Drag = 2, Life = (0.5f, 0.9f), Size = (0.3f, 0.6f),
     });
 
+    /// <summary>Something appears on the field that nobody has expected.</summary>
+    public static SceneObject Arrival() => new("Arrival")
+    {
+        Children =
+        [
+            Flare.Light(Color.Hex("#fff0cf"), 0.4f, 1.9f, 0.5f),
+            Flare.Of("fx-halo", Color.Hex("#ffe29a"), 0.2f, 0.75f, 0.45f),
+            Spray.Burst("fx-spark", 7, new()
+            {
+                Color = Color.Hex("#ffe29a"), Glows = true, Area = new(0.4f), PointsAhead = true, Speed = (1.5f, 3), Drag = 4,
+                Life = (0.3f, 0.55f), Size = (0.12f, 0.28f), Growth = 0.3f,
+            }),
+        ],
+    };
+
     /// <summary>Somebody heavy lands.</summary>
     public static SceneObject Footfall() => Spray.Dust(8, new()
     {

@@ -23,8 +23,6 @@ public sealed class Reticle : Component
 
     private float[] activeFixedAngles = [];
     private bool hasFixedAngleShotEffect;
-    private bool isBackwardControll;
-    private float currentPower;
 
     public event OnStartedReticle? onStartedReticle;
     public event OnSelectedReticle? onSelectedReticle;
@@ -43,7 +41,16 @@ public sealed class Reticle : Component
     /// <summary>The length of a drag, in units of the world, that gives full power.</summary>
     public float maxDragDistance { get; init; } = 5;
 
+    /// <summary>Shows what shoots, and how else keys lead the aim.</summary>
+    public required AimKeys keys { get; init; }
+
     public Player? Owner { get; private set; }
+
+    /// <summary>0 to 1.</summary>
+    public float CurrentPower { get; private set; }
+
+    /// <summary>The aim goes against the hand.</summary>
+    public bool IsBackwardControll { get; private set; }
 
     /// <summary>The power up to which a release only cancels.</summary>
     public float ShootThreshold { get; private set; }
@@ -56,18 +63,19 @@ public sealed class Reticle : Component
         Owner = owner as Player;
         if (Owner?.WeaponBehavior is not { } weapon) return;
         ShootThreshold = weapon.WeaponData.ShootThreshold;
+        keys.Suit(weapon.WeaponSO);
         foreach (var (type, picture) in weapon.WeaponSO.ReticleSprites)
             if (changedSpritesByWeapon.TryGetValue(type, out var sprite)) sprite.Picture = picture;
     }
 
     /// <summary>Turns pointer and stick around.</summary>
-    public void SetBackwardControll(bool isOn) => isBackwardControll = isOn;
+    public void SetBackwardControll(bool isOn) => IsBackwardControll = isOn;
 
     public void StartSelected(SceneObject selected)
     {
         StopRoutines();
         hasFixedAngleShotEffect = Owner?.RelicMgr.Alive()?.HasRelic<FixedAngleShotEffect>() ?? false;
-        currentPower = 0;
+        CurrentPower = 0;
         Object.Position = selected.Position;
         Object.Active = true;
         onStartedReticle?.Invoke(ShootThreshold, powerThreshold);
@@ -101,13 +109,13 @@ public sealed class Reticle : Component
     /// <summary>Lets go: a shot at this angle, or a cancel when the power is too weak.</summary>
     public void Deselect(float angle)
     {
-        if (currentPower <= ShootThreshold)
+        if (CurrentPower <= ShootThreshold)
         {
             CancelDeselect();
             return;
         }
         GameDataManager.instance.KeyManager.VibrationController();
-        onDeselectedReticle?.Invoke(angle, currentPower);
+        onDeselectedReticle?.Invoke(angle, CurrentPower);
         Start(DrawIn());
     }
 
@@ -124,14 +132,14 @@ public sealed class Reticle : Component
     public float GetClosestFixedAngle(float currentAngle) =>
         activeFixedAngles.Length == 0 ? currentAngle : activeFixedAngles.MinBy(angle => Math.Abs(Angle.Between(currentAngle, angle)));
 
-    private float Turned(float angle) => isBackwardControll ? angle + 180 : angle;
+    private float Turned(float angle) => IsBackwardControll ? angle + 180 : angle;
 
     private void Aim(float angle, float power, float stretch, bool isSmooth)
     {
-        currentPower = Math.Clamp(power, 0, 1);
+        CurrentPower = Math.Clamp(power, 0, 1);
         foreach (var point in points)
         {
-            if (currentPower <= ShootThreshold)
+            if (CurrentPower <= ShootThreshold)
             {
                 point.HasPlace = false;
                 continue;
@@ -141,7 +149,7 @@ public sealed class Reticle : Component
             point.Stretch(stretch);
             point.HasPlace = true;
         }
-        onSelectedReticle?.Invoke(currentPower);
+        onSelectedReticle?.Invoke(CurrentPower);
     }
 
     private Steps DrawIn()

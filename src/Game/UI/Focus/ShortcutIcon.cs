@@ -46,6 +46,9 @@ public sealed class ShortcutIcon : Component
         };
     }
 
+    /// <summary>How wide a key with these letters is.</summary>
+    public static float WidthOf(string name) => Math.Max(KeySize, KeyEnds + LetterWidth * name.Length);
+
     protected override void OnEnable()
     {
         GameDataManager.OnChangedInputDevice += InputDeviceChanged;
@@ -74,7 +77,7 @@ public sealed class ShortcutIcon : Component
         letter.Object.Rect!.AnchoredPosition = new(0, picture == "hud-key" ? 5 : -5);
         iconImage.Picture = Assets.Picture(picture);
         iconImage.Object.LocalScale = new(picture.StartsWith("hud-pad") && name.StartsWith('R') ? -1 : 1, 1); // the right ones are the left ones mirrored
-        iconImage.Object.Rect!.Size = picture == "hud-key" ? new(Math.Max(KeySize, KeyEnds + LetterWidth * name.Length), KeySize) : iconImage.Picture.Size;
+        iconImage.Object.Rect!.Size = picture == "hud-key" ? new(WidthOf(name), KeySize) : iconImage.Picture.Size;
     }
 
     private static (string Picture, string Letter) Glyph(eKeyboardKey key) => key switch

@@ -12,6 +12,54 @@ public class FieldPointerTests
         Assert.Equal(1, battle.Player.PlayerShotCount);
     }
 
+    /// <summary>Also when the foe goes while it is pointed at, and never in the midst of an aim.</summary>
+    [Fact]
+    public void ThePointerHasAnotherPictureOverFoes()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "JarImp SandalImp" }).AtAim();
+        var (hands, screen, foes) = (battle.Game.Input, battle.Game.Session.Screen, battle.Battle.Enemies);
+        Assert.Equal(CursorMode.Hidden, Over(foes[0].Object.Position + Vector2.UnitY));
+        Assert.Equal(screen.ToPixels(foes[0].Object.Position + Vector2.UnitY), Scenes.Find("Cursor")!.Children[0].Position);
+        Assert.Equal(CursorMode.Visible, Over(new(0, 3)));
+        hands.Press();
+        Assert.Equal(CursorMode.Visible, Over(foes[1].Object.Position + Vector2.UnitY));
+        Over(new(0, 3));
+        battle.Game.Tap(Key.LeftControl);
+        hands.Release();
+
+        Assert.Equal(CursorMode.Hidden, Over(foes[1].Object.Position + Vector2.UnitY));
+        foes[1].Object.Destroy();
+        battle.Game.RunFrames(2);
+        Assert.Equal(CursorMode.Visible, hands.Cursor);
+
+        CursorMode Over(Vector2 place)
+        {
+            hands.MovePointer(screen.ToPixels(place));
+            battle.Game.RunFrames(2);
+            return hands.Cursor;
+        }
+    }
+
+    /// <summary>Shadows announce the wards of a turn; whatever else comes has a light.</summary>
+    [Fact]
+    public void ALightShowsWhatNobodyExpects()
+    {
+        using var garden = new FogGarden([.. Enumerable.Range(0, 12).Select(static i => FogGarden.Ward($"Ward {i}"))]);
+        garden.BeginTurn(isFirst: true);
+        Assert.Equal(0, LightsAfter(static () => { }));
+        Assert.Equal(2, LightsAfter(() => garden.Spawner.RequestSpawn(2)));
+        Assert.Equal(1, LightsAfter(() => garden.Spawner.SpawnRandomGhosts(1)));
+
+        int LightsAfter(Action act)
+        {
+            act();
+            garden.Run(0.3f);
+            var lights = Session.Current.Scenes.Active.Roots.ToArray().Count(static root => root.Name == "Arrival");
+            garden.Run(2);
+            return lights;
+        }
+    }
+
     [Fact]
     public void TheSatchelShowsWhatWaits()
     {

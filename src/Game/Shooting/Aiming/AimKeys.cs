@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>The keys of an aim, on the ground before the pupil. With mouse and stick the hand goes back by itself, and only the shot needs a button.</summary>
+public sealed class AimKeys
+{
+    private const float Left = 205, Right = 320, Gap = 14;
+
+    private readonly Image shot = new() { KeepsShape = true }, strong = new() { KeepsShape = true }, weak = new() { KeepsShape = true };
+
+    private static bool IsHeard => FocusOrder.Current.Top is UIFocusManager;
+
+    public SceneObject MakeSigns(Reticle reticle) => new("Keys")
+    {
+        Rect = new(),
+        Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }],
+        Children =
+        [
+            Sign(eControllerKey.SouthButton, eKeyboardKey.Space, new(Right, -45), shot, new(86, 44), static () => IsHeard),
+            Sign(eControllerKey.Null, eKeyboardKey.Ctrl, new(Right, -105), new("hud-cross"), new(50, 50), static () => IsHeard),
+            Sign(eControllerKey.Null, eKeyboardKey.A, new(Left, -165), strong, new(64, 64), () => IsHeard && !reticle.IsBackwardControll && reticle.CurrentPower < 1),
+            Sign(eControllerKey.Null, eKeyboardKey.D, new(Right, -165), weak, new(36, 36), () => IsHeard && !reticle.IsBackwardControll && reticle.CurrentPower > 0),
+        ],
+    };
+
+    /// <summary>Shows what this weapon shoots, and how its aim looks when it is strong and when it is weak.</summary>
+    public void Suit(WeaponSO weapon)
+    {
+        shot.Picture = weapon.Icon;
+        strong.Picture = weak.Picture = weapon.ReticleSprites.GetValueOrDefault(eReticlePointType.Head);
+    }
+
+    /// <summary>A key, and before it what it does.</summary>
+    private static SceneObject Sign(eControllerKey pad, eKeyboardKey key, Vector2 place, Image deed, Vector2 size, Func<bool> isHeard)
+    {
+        var (sign, end) = (ShortcutIcon.Make(pad, key, place, isHeard), ShortcutIcon.WidthOf(key.ToString()) / 2);
+        sign.Get<ShortcutIcon>()!.iconImage.Object.Add(new SceneObject("Deed") { Rect = UIRect.At(-end - Gap - size.X / 2, 2, size.X, size.Y), Components = [deed] });
+        return sign;
+    }
+}
