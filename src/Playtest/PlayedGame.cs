@@ -39,6 +39,10 @@ public sealed class PlayedGame : IDisposable
 
     public Session Session { get; }
     public ScriptedInput Input { get; }
+
+    /// <summary>Looks at each frame.</summary>
+    public Action? Onlooker { get; set; }
+
     public string StoreFolder { get; }
 
     /// <summary>Everything that went wrong so far.</summary>
@@ -46,7 +50,7 @@ public sealed class PlayedGame : IDisposable
 
     public void RunFrames(int frames)
     {
-        for (var i = 0; i < frames && !Session.HasQuit; i++) update();
+        for (var i = 0; i < frames && !Session.HasQuit; i++) Step();
     }
 
     public void Run(float seconds) => RunFrames((int)MathF.Round(seconds / GameTime.FrameLength));
@@ -57,7 +61,7 @@ public sealed class PlayedGame : IDisposable
         for (var left = limit; left > 0 && !Session.HasQuit; left -= GameTime.FrameLength)
         {
             if (condition()) return true;
-            update();
+            Step();
         }
         return condition();
     }
@@ -117,5 +121,11 @@ public sealed class PlayedGame : IDisposable
     {
         Session.Dispose();
         ownFolder?.Dispose();
+    }
+
+    private void Step()
+    {
+        update();
+        if (!Session.HasQuit) Onlooker?.Invoke();
     }
 }

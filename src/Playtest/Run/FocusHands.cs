@@ -4,21 +4,32 @@ namespace Playtest;
 /// Keys alone, or a pad alone. They know what everybody knows: the arrows lead the mark, one button confirms and one goes back. All else they
 /// learn from the signs on the screen.
 /// </summary>
-internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : Hands(game, chance)
+internal sealed class FocusHands : Hands
 {
     /// <summary>Who has not arrived after so many presses goes back, and wants something else.</summary>
     private const int MostPresses = 24;
 
-    /// <summary>What wears the mark.</summary>
-    private static SceneObject? Marked => Scenes.FindFirst<FocusFrame>() is { Mark.IsWanted: true } ? Pointer.Selected.Alive() : null;
+    /// <summary>So many frames after a press something has changed.</summary>
+    private const int Answer = 20;
 
-    private static List<ShortcutIcon> Signs => Scenes.FindAll<ShortcutIcon>().FindAll(static sign => sign.iconImage.Object.ActiveInTree);
+    private readonly bool hasPad;
+    private readonly MarkWatch watch = new();
+
+    public FocusHands(PlayedGame game, Random chance, bool hasPad) : base(game, chance)
+    {
+        this.hasPad = hasPad;
+        game.Onlooker = watch.Look;
+    }
+
+    public override IReadOnlyList<string> Faults => watch.Faults;
+
+    private static List<ShortcutIcon> Signs => Scenes.FindAll<ShortcutIcon>().FindAll(static sign => sign.iconImage.Object.ActiveInTree && !MarkWatch.CoverOf(sign.Object).Exists);
 
     public override void Shoot(Player shooter)
     {
         if (hasPad)
         {
-            if (Marked.Exists) GoBack(); // or the stick would lead the mark
+            if (MarkWatch.Marked.Exists) GoBack(); // or the stick would lead the mark
             var angle = Chance.Next(195, 345) * MathF.PI / 180;
             Game.Input.Lean((0.6f + 0.4f * Chance.NextSingle()) * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
             Game.RunFrames(Chance.Next(20, 60));
@@ -41,7 +52,7 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
         for (var presses = 0; presses < MostPresses; presses++)
         {
             if (target is not { Exists: true, Object.ActiveInTree: true }) return true; // something on the way has led on
-            var (marked, signs) = (Marked, Signs);
+            var (marked, signs) = (MarkWatch.Marked, Signs);
             if (marked.Exists && (marked.IsWithin(target.Object) || target.Object.GetInParents<FocusableBase>()?.Object == marked))
             {
                 Tap(Key.Return, PadButton.South);
@@ -67,6 +78,25 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
         else GoBack();
     }
 
+    public override void Meddle()
+    {
+        var signs = Signs;
+        switch (Chance.Next(6))
+        {
+            case 0: TurnBack(); break;
+            case 1: Tap(Key.Return, PadButton.South); break;
+            case 2: Move(new(Chance.Next(-1, 2), Chance.Next(-1, 2))); break;
+            case 3:
+                Tap(Key.E, PadButton.RightShoulder);
+                for (var steps = Chance.Next(4); steps > 0; steps--) Tap(Key.Right, PadButton.Right);
+                Tap(Key.Return, PadButton.South);
+                break;
+            default:
+                if (signs.Count > 0) Tap(signs[Chance.Next(signs.Count)]);
+                break;
+        }
+    }
+
     private void GoBack() => Tap(Key.Backspace, PadButton.East);
 
     /// <summary>Leads the mark one step up or down, or to a side, whichever is more of the way.</summary>
@@ -79,17 +109,32 @@ internal sealed class FocusHands(PlayedGame game, Random chance, bool hasPad) : 
         else Tap(Key.Up, PadButton.Up);
     }
 
-    private void Tap(ShortcutIcon sign) => Tap(KeyOn(sign.keyboardKey), ButtonOn(sign.controllerKey));
+    /// <summary>Believes the sign: its key has to do something, at once or while it is held.</summary>
+    private void Tap(ShortcutIcon sign)
+    {
+        var (before, isHeard) = (MarkWatch.Everything(), false);
+        Look();
+        Tap(KeyOn(sign.keyboardKey), ButtonOn(sign.controllerKey), Look, Answer);
+        for (var frames = 0; frames < Answer && !isHeard; frames++)
+        {
+            Game.RunFrames(1);
+            Look();
+        }
+        if (!isHeard && sign.Exists) watch.Tell($"The key beside {sign.Object.Parent?.Path} does nothing");
+
+        void Look() => isHeard |= FadeSceneManager.Instance.IsShut || MarkWatch.Everything() != before;
+    }
 
     /// <summary>As long as a finger does. Whoever chose another control scheme could press nothing any more, so that is never confirmed.</summary>
-    private void Tap(Key key, PadButton button)
+    private void Tap(Key key, PadButton button, Action? whilePressed = null, int frames = 0)
     {
         var confirms = hasPad ? button == PadButton.South : key is Key.Return or Key.Space;
-        if (confirms && Marked?.Get<SettingControlListItem>().Exists == true) return;
-        var frames = Chance.Next(1, 8);
+        if (confirms && MarkWatch.Marked?.Get<SettingControlListItem>().Exists == true) return;
+        if (frames == 0) frames = Chance.Next(1, 8);
         if (hasPad) Game.Input.Press(button);
         else Game.Input.Press(key);
         Game.RunFrames(frames);
+        whilePressed?.Invoke();
         if (hasPad) Game.Input.Release(button);
         else Game.Input.Release(key);
         Game.RunFrames(Chance.Next(1, 20));

@@ -9,6 +9,9 @@ internal abstract class Hands(PlayedGame game, Random chance)
     public static Hands On(InputDevice device, PlayedGame game, Random chance) =>
         device == InputDevice.Mouse ? new MouseHands(game, chance) : new FocusHands(game, chance, device == InputDevice.Pad);
 
+    /// <summary>What these hands found wrong with the game.</summary>
+    public virtual IReadOnlyList<string> Faults => [];
+
     /// <summary>Aims somewhere into the fog and lets go.</summary>
     public abstract void Shoot(Player shooter);
 
@@ -17,4 +20,7 @@ internal abstract class Hands(PlayedGame game, Random chance)
 
     /// <summary>Presses one of the keys that lead back or into the pause menu.</summary>
     public abstract void TurnBack();
+
+    /// <summary>Presses what it should not need now: a list, a question, a key that means something only elsewhere.</summary>
+    public abstract void Meddle();
 }

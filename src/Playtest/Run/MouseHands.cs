@@ -21,8 +21,15 @@ internal sealed class MouseHands(PlayedGame game, Random chance) : Hands(game, c
         Game.RunFrames(1);
         Game.Input.Release();
         Game.RunFrames(Chance.Next(1, 60));
-        Game.Input.MovePointer(Screen.ToPixels(RunPlayer.FreePlace));
+        Game.Input.MovePointer(Screen.ToPixels(Reach.FreePlace));
         return true;
+    }
+
+    public override void Meddle()
+    {
+        var aside = Reach.All().FindAll(Reach.IsAside);
+        if (aside.Count > 0) Press(aside[Chance.Next(aside.Count)]);
+        else TurnBack();
     }
 
     public override void TurnBack() => Game.Tap(Chance.Next(2) == 0 ? Key.Escape : Key.Backspace);

@@ -9,9 +9,6 @@ public sealed class RunPlayer : IDisposable
     /// <summary>In seconds of play. Nothing in the game takes as long as the second one without asking for anything.</summary>
     private const float Limit = 40_000, Patience = 90;
 
-    /// <summary>In the fog, where nothing stands.</summary>
-    internal static readonly Vector2 FreePlace = new(0, -1);
-
     private readonly TemporaryFolder saves = new();
     private readonly Random chance;
     private readonly string pupil;
@@ -61,7 +58,7 @@ public sealed class RunPlayer : IDisposable
         }
         if (result != eResultState.Null && heading != (result == eResultState.Clear ? "CommonUI/Result_Successful" : "CommonUI/Result_Failed"))
             faults.Add($"The run is {result}, but its screen says {heading}.");
-        return new(pupil, device, result, watch, act, Now - startedAt, [.. faults, .. game.Faults]);
+        return new(pupil, device, result, watch, act, Now - startedAt, [.. faults, .. game.Faults, .. hands.Faults]);
     }
 
     /// <summary>Goes from the title into this battle until it can be aimed, looks, and comes back.</summary>
@@ -96,9 +93,11 @@ public sealed class RunPlayer : IDisposable
     {
         if (game.Session.HasQuit || !StaysInGame && chance.Next(1500) == 0) ComeBack();
         if (chance.Next(200) == 0) hands.TurnBack();
-        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && !IsCovered(FreePlace)) Shoot(shooter);
+        if (chance.Next(40) == 0) hands.Meddle();
+        if (chance.Next(30) > 0 && Scenes.FindFirst<Player>() is { CanAim: true } shooter && Reach.IsStageFree) Shoot(shooter);
         else if (Choose() is { } target && hands.Press(target)) idleSince = Now;
         else if (Now - idleSince > Patience) return false;
+        else if (chance.Next(8) == 0) hands.Meddle();
         else game.Run(0.25f);
         return true;
     }
@@ -118,46 +117,25 @@ public sealed class RunPlayer : IDisposable
     /// <summary>Something that a press would meet: mostly what leads on, seldom what lies aside.</summary>
     private Component? Choose()
     {
-        Component[] met =
-        [
-            .. Scenes.FindAll<Selectable>().Where(control => control.CanInteract && !TakesTheMouse(control) && !(StaysInGame && EndsGame(control))),
-            .. Scenes.FindAll<FocusableBase>().Where(CanPress),
-        ];
-        met = [.. met.Where(static control => Pointer.At(Middle(control)).Alive()?.IsWithin(control.Object) == true)];
+        var met = Reach.All();
+        if (StaysInGame) met.RemoveAll(EndsGame);
         if (Scenes.FindFirst<DifficultyPanelManager>() is { currentDepth: 0 } watches && chance.Next(4) > 0) watches.TriggerPrevDepth(); // round to the latest
-        if (met.FirstOrDefault(control => control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
-        var onward = met.Where(static control => !IsAside(control)).ToArray();
-        var choices = onward.Length > 0 && chance.Next(25) > 0 ? onward : chance.Next(12) == 0 ? met : onward;
-        return choices.Length > 0 ? choices[chance.Next(choices.Length)] : null;
+        if (met.Find(control => control.Object.Name == pupil) is { } mine && chance.Next(3) > 0) return mine;
+        var onward = met.FindAll(static control => !Reach.IsAside(control));
+        var choices = onward.Count > 0 && chance.Next(25) > 0 ? onward : chance.Next(12) == 0 ? met : onward;
+        return choices.Count > 0 ? choices[chance.Next(choices.Count)] : null;
     }
 
     /// <summary>Closes the game at whatever moment this is, as a power cut would, and opens it again.</summary>
     private void ComeBack()
     {
-        faults.AddRange(game.Faults);
+        faults.AddRange([.. game.Faults, .. hands.Faults]);
         secondsBefore = Now;
         game.Dispose();
         game = new PlayedGame(seed: chance.Next(), storeFolder: saves.Path);
         hands = Hands.On(device, game, chance);
+        game.RunFrames(1); // the game is there before anybody asks for it
     }
 
-    /// <summary>What has no button of its own; the others are found as such.</summary>
-    private static bool CanPress(FocusableBase target) => target is MapNode { nodeState: NodeStates.Attainable } or SlotItemBtn or CharacterSelectBtn;
-
-    /// <summary>A control scheme with which this player could press nothing any more.</summary>
-    private static bool TakesTheMouse(Selectable control) => control.Object.Get<SettingControlListItem>().Exists;
-
-    private static bool EndsGame(Selectable control) => control.Object.Name is "Title/Menu_Quit" or "Setting/Menu_SaveAndExit";
-
-    private static Vector2 Middle(Component control) => control.Object.Rect!.PixelBounds.Center;
-
-    /// <summary>A panel lies over this place of the stage.</summary>
-    private static bool IsCovered(Vector2 world) => Pointer.At(Screen.ToPixels(world)) is { Exists: true, Rect: not null } met && !met.GetInParents<Entity>().Exists;
-
-    /// <summary>What only explains or hurries, the strip, the end of a turn before its shot, slots where nothing is learned yet, and whatever leads back or out.</summary>
-    private static bool IsAside(Component control) =>
-        control.GetType() == typeof(Selectable) || control is SlotItemBtn { itemType: > 0 }
-            || control.Object.Name is "Anywhere" or "Tale" or "CommonUI/Btn_Back" or "Battle/Btn_EndTurn" or "Title/Menu_Quit"
-                or "Setting/Menu_Restart" or "Setting/Menu_Main" or "Setting/Menu_SaveAndExit"
-            || control.Object.GetInParents<UIBattleInfoPanel>().Exists || control.Object.GetInParents<UIWaitingSpawnDeckManager>().Exists;
+    private static bool EndsGame(Component control) => control.Object.Name is "Title/Menu_Quit" or "Setting/Menu_SaveAndExit";
 }
