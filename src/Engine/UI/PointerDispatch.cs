@@ -70,7 +70,7 @@ public sealed class PointerDispatch
     {
         targets.FindUI(pixels, hits);
         isOverUI = hits.Count > 0;
-        return !isOverUI ? targets.FindInWorld(pixels) : IsComingIn(hits[0]) ? null : hits[0];
+        return !isOverUI ? targets.FindInWorld(pixels) : hits[0].Rect!.IsComingIn ? null : hits[0];
     }
 
     private void Hover(SceneObject? met, Vector2 pixels)
@@ -118,14 +118,6 @@ public sealed class PointerDispatch
         pressed = clickable = dragged = null;
         if (from is not null) Send(PointerAction.Up, from, pixels);
         if (target is not null && !session.Input.IsCancelled && target == Nearest(met, Hooks.PointerClick)) Send(PointerAction.Click, target, pixels);
-    }
-
-    /// <summary>Nobody can have meant to press what has only just slid under the pointer.</summary>
-    private static bool IsComingIn(SceneObject? target)
-    {
-        for (; target?.Rect is { } rect; target = target.Parent)
-            if (rect.Group is { Entrance.IsActive: true }) return true;
-        return false;
     }
 
     private static SceneObject? Nearest(SceneObject? from, Hooks hook)

@@ -29,6 +29,7 @@ public sealed class ScrollView : Component
         set
         {
             toGlide = 0;
+            Session.Current.Tweens.KillAllOf(Content.Object); // it may be on its way to something else
             Scrolled = Math.Clamp(value, 0, 1) * Room;
         }
     }

@@ -110,6 +110,17 @@ public sealed class UIRect
         private set;
     }
 
+    /// <summary>It comes in, or a panel that it lies on: nobody can mean to press it yet.</summary>
+    public bool IsComingIn
+    {
+        get
+        {
+            for (var at = Object; at?.Rect is { } rect; at = at.Parent)
+                if (rect.Group is { Entrance.IsActive: true }) return true;
+            return false;
+        }
+    }
+
     /// <summary>The canvas that the same object is, or none.</summary>
     internal Canvas? Canvas
     {

@@ -15,7 +15,7 @@ public static class Pupils
 
     /// <summary>The key that leads to whatever can be read on the stage. In the first lesson one thing comes after the other, and this one later.</summary>
     public static SceneObject ReadingSign(Vector2 place) =>
-        ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, place, static () => UIFocusManager.IsHeard && UIFocusManager.Instance!.SceneType != eSceneType.Tutorial);
+        ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, place, static () => UIFocusManager.IsHeard && UIFocusManager.Instance is { IsForAiming: true, SceneType: not eSceneType.Tutorial });
 
     /// <param name="tray">The row on the screen where collected wards wait for their use.</param>
     /// <param name="effects">None outside battles.</param>

@@ -5,8 +5,6 @@ public sealed class MapManager : Component
 {
     private const float JourneyTime = 3, TitleFadeTime = 0.5f, TitleTime = 2;
 
-    public required MapPlayerTracker Tracker { get; init; }
-
     /// <summary>Tells who is on the way.</summary>
     public required DescriptionObject charDescObj { get; init; }
 
@@ -53,10 +51,9 @@ public sealed class MapManager : Component
         return map;
     }
 
-    /// <summary>Back to the slots of the title, unless the pupil has set out already.</summary>
+    /// <summary>Back to the slots of the title.</summary>
     private void GoBack()
     {
-        if (Tracker.IsEntering) return;
         Game.Saves.WriteMap();
         Game.returnTitleType = eReturnTitleType.Slot;
         Game.Saves.Map = null;

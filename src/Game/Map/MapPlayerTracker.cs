@@ -25,6 +25,7 @@ public sealed class MapPlayerTracker : Component
             return;
         }
         IsEntering = true;
+        Map.MapBackBtn.IsInteractable = false;
         var scene = NodeScenes.SceneOf(node);
         game.Run.EnterNode(node);
         var run = game.Saves.Run;

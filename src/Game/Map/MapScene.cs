@@ -11,10 +11,8 @@ public static class MapScene
         info.canvasGroup[0].Object.Add(weapon.Object);
         var title = new CanvasGroup { CatchesPointer = false };
         var name = new Label { Style = TextStyles.Heading with { Size = 72, Color = TextStyles.BrightPaper }, Wraps = false };
-        var tracker = new MapPlayerTracker();
         var manager = new MapManager
         {
-            Tracker = tracker,
             charDescObj = weapon,
             mapTitlePanel = title,
             mapTitleText = name,
@@ -42,7 +40,7 @@ public static class MapScene
                     UnsavedNote.Make(UIRect.Box(260, 160, 1400, 40, Anchors.Top), TextStyles.OnPaper with { IsBold = true, Color = TextStyles.Red, Edge = TextStyles.Paper }),
                 ],
             },
-            new("Map") { Components = [manager, tracker] },
+            new("Map") { Components = [manager, new MapPlayerTracker()] },
         ];
     }
 

@@ -32,7 +32,7 @@ public sealed class MapUIFocusInputHandler : ScreenFocusInputBase
         if (IsOnMap) OnSouthButtonEnter();
     }
 
-    protected override void GoBack() => Map.MapBackBtn.Click();
+    protected override void GoBack() => Press(Map.MapBackBtn);
 
     protected override void OnLeftShoulderEnter()
     {

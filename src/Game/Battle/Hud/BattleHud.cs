@@ -18,7 +18,7 @@ public sealed record BattleHud(
         turnover.IsInteractable = false;
         turnover.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-128, 50), static () => UIFocusManager.IsFree));
         // It closes the list too.
-        waiting.BSDPBtn.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Z, new(-70, 50), () => UIFocusManager.IsHeard || FocusOrder.Current.Top?.Object == waiting.deckPanel));
+        waiting.BSDPBtn.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Z, new(-70, 50), () => UIFocusManager.IsHeard && UIFocusManager.Instance!.IsForAiming || FocusOrder.Current.Top?.Object == waiting.deckPanel));
         foreach (var button in new[] { waiting.BSDPBtn, turnover }) button.Object.Add(Stage.Rise());
         stage.InfoPanel.canvasGroup.Add(waiting.BSDPBtn.Object.Add(new CanvasGroup()));
         var touchBlock = new SceneObject("Touch block") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] };

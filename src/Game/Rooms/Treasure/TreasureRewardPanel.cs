@@ -14,6 +14,7 @@ public sealed class TreasureRewardPanel : Component
     public required Label Title { get; init; }
     public required CanvasGroup KeepGroup { get; init; }
     public required Button KeepBtn { get; init; }
+    public required CanvasGroup GiveBackGroup { get; init; }
     public required Button GiveBackBtn { get; init; }
 
     public bool IsKept => decision == true;
@@ -27,7 +28,7 @@ public sealed class TreasureRewardPanel : Component
         foreach (var button in new[] { keep, giveBack }) button.Object.Add(new FocusableButton());
         keep.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Space, new(0, 72)));
         giveBack.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(142, 50)));
-        var panel = new TreasureRewardPanel { Dark = dark, Glow = glow, Title = title, KeepBtn = keep, KeepGroup = keep.Object.Add(new CanvasGroup()), GiveBackBtn = giveBack };
+        var panel = new TreasureRewardPanel { Dark = dark, Glow = glow, Title = title, KeepBtn = keep, KeepGroup = keep.Object.Add(new CanvasGroup()), GiveBackBtn = giveBack, GiveBackGroup = giveBack.Object.Add(new CanvasGroup()) };
         _ = new SceneObject("Reward")
         {
             Active = false,
@@ -62,7 +63,7 @@ public sealed class TreasureRewardPanel : Component
         tag.AnchoredPosition -= new Vector2(SlideWay, 0);
         AudioController.PlayUISound(AudioController.Sounds.rewardOpen);
 
-        KeepGroup.Entrance = new Sequence(this).Append(card.Object.ScaleTo(1.3f, StepTime).Ease(Ease.OutBack)).Join(card.Flash.FadeTo(0, StepTime))
+        GiveBackGroup.Entrance = KeepGroup.Entrance = new Sequence(this).Append(card.Object.ScaleTo(1.3f, StepTime).Ease(Ease.OutBack)).Join(card.Flash.FadeTo(0, StepTime))
             .Join(Dark.FadeTo(0.5f, StepTime)).Join(Glow.FadeTo(0.4f, StepTime))
             .Append(Title.FadeTo(1, StepTime)).Append(KeepGroup.FadeTo(1, StepTime)).Insert(StepTime, tag.MoveXTo(place, SlideTime).Ease(Ease.OutBack));
         UIFocusManager.Instance?.LeadTo(KeepBtn, GiveBackBtn);

@@ -44,8 +44,6 @@ public sealed class UICodexPanel : CardListPanel
         var relicTab = Tab("CommonUI/Codex_Tab_Relic", 770, eControllerKey.RightSoulder, eKeyboardKey.E);
         var hint = DescriptionManager.UpgradeHint(UIRect.Box(1220, 90, 440, 60));
         var sheet = BookSheet.Make(page, cross, [wardTab.Object, relicTab.Object, hint, .. buttons.Select(static button => button.Object)]);
-        buttons[0].Object.Add(ShortcutIcon.Make(eControllerKey.LeftTrigger, eKeyboardKey.A, new(100, 44)));
-        buttons[^1].Object.Add(ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.D, new(100, -44)));
         var book = new UICodexPanel
         {
             panel = BookSheet.Panel(group, sheet),
@@ -58,6 +56,8 @@ public sealed class UICodexPanel : CardListPanel
             UpgradeHint = hint,
             categoryButtons = buttons,
         };
+        buttons[0].Object.Add(ShortcutIcon.Make(eControllerKey.LeftTrigger, eKeyboardKey.A, new(100, 44), () => book.Focus.IsInFront && book.category > 0));
+        buttons[^1].Object.Add(ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.D, new(100, -44), () => book.Focus.IsInFront && book.category < buttons.Length - 1));
         _ = new SceneObject("Codex") { Rect = UIRect.Fill(), Components = [book], Children = [book.panel] };
         return book;
 

@@ -61,13 +61,13 @@ public sealed class UIResultDeckListPanel : Component
     private void Play(Steps steps, Action? onComplete)
     {
         if (running++ == 0) Clear();
-        panelRoot.Active = true;
+        panelRoot.Active = focus.Enabled = true; // what lies below is covered
         Start(Run());
 
         Steps Run()
         {
             yield return Start(steps);
-            running--;
+            if (--running == 0) focus.CloseListUI();
             onComplete?.Invoke();
         }
     }

@@ -70,6 +70,7 @@ public sealed class RewardChoice : Component
     {
         if (decision is not null) return;
         decision = place;
+        SkipBtn.IsInteractable = false;
         if (place >= 0) AudioController.PlayUISound(AudioController.Sounds.rewardGet);
     }
 
@@ -77,6 +78,7 @@ public sealed class RewardChoice : Component
     {
         Object.Active = true;
         decision = null;
+        SkipBtn.IsInteractable = true;
         foreach (var card in cards) card.Object.Destroy();
         cards.Clear();
         Heading.Term = heading;

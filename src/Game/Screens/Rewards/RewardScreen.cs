@@ -105,7 +105,7 @@ public static class RewardScreen
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
         foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton());
         skip.Object.Add(ShortcutIcon.Make(
-            eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50), static () => UIFocusManager.Instance is { CurrentFocusType: eUIFocusType.Main }));
+            eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50), static () => UIFocusManager.IsHeard && UIFocusManager.Instance!.CurrentFocusType == eUIFocusType.Main));
         var choice = new RewardChoice
         {
             Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group,

@@ -20,7 +20,7 @@ public sealed class ShortcutIcon : Component
     /// <summary>Whether the key does anything now. Left out, it does while nothing covers the screen that it belongs to.</summary>
     public Func<bool>? isHeard { get; init; }
 
-    private bool IsUseful => (isHeard?.Invoke() ?? HasKeys) && Object.GetInParents<Selectable>() is not { CanInteract: false };
+    private bool IsUseful => (isHeard?.Invoke() ?? HasKeys) && !Object.Rect!.IsComingIn && Object.GetInParents<Selectable>() is not { CanInteract: false };
 
     private bool HasKeys
     {
@@ -28,9 +28,12 @@ public sealed class ShortcutIcon : Component
         {
             for (var at = Object; at.Exists; at = at.Parent)
                 if (at.Get<FocusManagerBase>() is { IsRunning: true } manager) return manager.IsInFront;
-            return UIFocusManager.IsHeard;
+            return UIFocusManager.IsHeard && !(Confirms && UIFocusManager.Instance!.CurrentFocusType is eUIFocusType.Sub or eUIFocusType.Menu);
         }
     }
+
+    /// <summary>The key presses what has the focus, and that may be something in the strip.</summary>
+    private bool Confirms => GameDataManager.instance.Controls.Device == eInputDevice.Keyboard ? keyboardKey is eKeyboardKey.Space or eKeyboardKey.Enter : controllerKey == eControllerKey.SouthButton;
 
     /// <param name="place">The middle of the icon, from the middle of its parent.</param>
     public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place, Func<bool>? isHeard = null, string mouse = "")

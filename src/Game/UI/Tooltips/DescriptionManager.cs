@@ -41,13 +41,14 @@ public sealed partial class DescriptionManager : Component
     /// <param name="place">Where it lies on a screen that has a better place for it than the tooltip.</param>
     public static SceneObject UpgradeHint(UIRect? place = null)
     {
-        var icon = ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, place is null ? static () => true : null, mouse: "hud-mouse-hold");
+        var icon = ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, place is null ? static () => true : static () => PreviewHint.HasUpgrade, mouse: "hud-mouse-hold");
         icon.LocalScale = new(0.56f);
+        var group = new CanvasGroup();
         return new("Upgrade hint")
         {
             Active = false,
             Rect = place ?? new() { SizeBeyondAnchors = new(440, 60) },
-            Components = [new Image("hud-tip"), new RowLayout(12)],
+            Components = place is null ? [new Image("hud-tip"), new RowLayout(12)] : [new Image("hud-tip"), new RowLayout(12), group, new PreviewHint { Group = group }],
             Children =
             [
                 new("What to hold") { Rect = new() { SizeBeyondAnchors = new(56, 40) }, Children = [icon] },
