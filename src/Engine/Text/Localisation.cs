@@ -78,7 +78,7 @@ public sealed class Localisation
         get
         {
             if (texts.Value.TryGetValue(term, out var text) || english.Value.TryGetValue(term, out text)) return text;
-            if (missing.Add(term)) session.Log.Warning($"[Localisation] Nobody wrote \"{term}\".");
+            if (missing.Add(term)) session.Log.Error($"[Localisation] Nobody wrote \"{term}\".");
             return session.Platform.IsDevelopment ? term : "";
         }
     }

@@ -53,6 +53,11 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
             ? ["A plan asks for the ability, but there is none."] : Array.Empty<string>(),
     ];
 
+    /// <summary>Summons come by the ability of another foe.</summary>
+    IEnumerable<string> IChecked.FaultsAmong(Catalogue catalogue) =>
+        EnemyKind == EnemyKind.Summon || catalogue.Lesson.EnemySO == this || catalogue.Stages.Exists(stage => stage.Encounters.Any(encounter => encounter.EnemyList.Contains(this)))
+            ? [] : [$"Nobody meets {CodeName}: it stands in no encounter of a stage."];
+
     public int GetHp() => Rng.Range(MinHp, MaxHp + 1);
 }
 

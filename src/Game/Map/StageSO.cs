@@ -22,6 +22,8 @@ public sealed class StageSO : Definition, IHasTerms
     /// <summary>In the order of the boss index.</summary>
     public IReadOnlyList<StageEnemySO> BossEnemyDataList { get; init; } = [];
 
+    public IEnumerable<StageEnemySO> Encounters => [.. WeaklyEnemyDataList, .. NormalEnemyDataList, .. HardEnemyDataList, .. EliteEnemyDataList, .. BossEnemyDataList];
+
     /// <summary>The map's, the first battle's, those of other battles, the lord's; each in layers, the far ones first.</summary>
     public IReadOnlyList<Picture[]> BackgroundSpriteList { get; init; } = [];
 

@@ -9,8 +9,11 @@ public static class IntentTrial
     /// <summary>More than anybody loses in a trial.</summary>
     private const int Health = 1_000_000;
 
-    /// <summary>Some turns against a foe that is alone, for lords where their act ends. Who only joins others has one of them beside it.</summary>
-    public static List<Surprise> Run(string foe, int watch, int turns, int seed) => Run(
+    /// <summary>Some turns against a foe that is alone.</summary>
+    public static List<Surprise> Run(string foe, int watch, int turns, int seed) => Run(Alone(foe, watch), turns, seed);
+
+    /// <summary>A battle against one foe, for lords where their act ends. Who only joins others has one of them beside it.</summary>
+    public static BattleSetup Alone(string foe, int watch) =>
         new()
         {
             Watch = watch,
@@ -25,8 +28,7 @@ public static class IntentTrial
                 }
                 BattleSetup.Meet(game, isAttackLimit: false, met.EnemyKind == EnemyKind.Summon ? [met, enemies[0]] : [met]);
             },
-        },
-        turns, seed);
+        };
 
     /// <summary>The same against foes that appear together in a run, with any wards and relics, and with statuses on both sides.</summary>
     public static List<Surprise> RunTogether(int turns, int seed)

@@ -37,6 +37,32 @@ public class AbilityTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Players plan by the icons over a foe: each of them has a drawing, a name and a text, in every plan, and so has every lasting sign.</summary>
+    [Fact]
+    public void EveryFoeSaysWhatItHasInStore()
+    {
+        List<string> silent = [];
+        Catalogue foes;
+        using (var game = new PlayedGame(static () => { })) foes = Catalogue.Read(Path.Combine(game.Session.Platform.ContentFolder, "data"));
+        foreach (var name in foes.Enemies.Select(static foe => foe.CodeName))
+        {
+            using var battle = new PlayedBattle(IntentTrial.Alone(name, watch: 0)).AtAim();
+            var foe = battle.Enemies[0];
+            Read("at first");
+            for (var plan = 0; plan < foe.EnemyPatternList.Count; plan++)
+            {
+                battle.Plan(foe, plan);
+                Read($"plan {plan}");
+            }
+            silent.AddRange(battle.Faults.Select(fault => $"{name}: {fault}"));
+
+            void Read(string moment) => silent.AddRange(foe.ActionIconList.Concat(foe.BuffAbilityList)
+                .Where(static icon => icon.BuffIcon.colorIcon is null || icon.DescInfo is not { Title.Length: > 0, Description.Length: > 0 })
+                .Select(icon => $"{name}, {moment}: {icon.DescInfo.Type} has no drawing, no name or no text"));
+        }
+        Assert.Empty(silent);
+    }
+
     private sealed class Hoarder : Enemy;
 
     /// <summary>Takes a ward from the field, seals others, and leaves its umbrella.</summary>

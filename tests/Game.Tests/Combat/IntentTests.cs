@@ -15,6 +15,7 @@ public class IntentTests
         {
             enemy.EnemyPatternSetup(duel.Player);
             chosen.Add(enemy.SetPatternList[0].value);
+            duel.Game.RunFrames(1); // the icons of the last plan leave
         }
 
         Assert.DoesNotContain(Enumerable.Range(2, 198), i => chosen[i] == chosen[i - 1] && chosen[i] == chosen[i - 2]);

@@ -56,6 +56,13 @@ public class ContentTests : IDisposable
 
         static IEnumerable<BaseDeckEffect> Open(BaseDeckEffect effect) => effect is WrapperEffect outer ? outer.nestedEffects : [effect];
 
+        // Whoever stands in no encounter is brought by somebody else.
+        var met = content.Stages.SelectMany(stage => stage.Encounters).SelectMany(encounter => encounter.EnemyList).Concat(content.Enemies.SelectMany(foe => NamedBy(foe.Ability)));
+        Assert.Subset(met.ToHashSet(), content.Enemies.Where(foe => foe.EnemyKind == EnemyKind.Summon).ToHashSet());
+
+        static IEnumerable<EnemySO> NamedBy(EnemyAbilityBase? ability) =>
+            ability?.GetType().GetProperties().Select(member => member.CanWrite ? member.GetValue(ability) : null).SelectMany(value => value as IEnumerable<EnemySO> ?? (value is EnemySO one ? [one] : [])) ?? [];
+
         // The map has a node for each of three lords, and four places for who stands together.
         static void HasEnemies(StageSO stage)
         {
@@ -141,6 +148,14 @@ public class ContentTests : IDisposable
                 "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "relics/rare.json(60,", "wards/basic.json(10,", "wards/forEveryHand.json(37,",
             ],
             FaultsOf(content).Select(fault => fault[content.PathOf("data/").Length..(fault.IndexOf(',') + 1)]).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void AFoeThatNobodyMeetsIsAFault()
+    {
+        using var content = new ContentFolderCopy();
+        File.WriteAllText(content.PathOf("data/enemies/new.json"), """{ "codeName": "NewFoe", "id": 30020, "figure": "enemy-broom" }""");
+        Assert.Contains("Nobody meets NewFoe", Assert.Single(FaultsOf(content)));
     }
 
     [Fact]

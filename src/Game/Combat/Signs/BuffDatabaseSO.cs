@@ -18,7 +18,7 @@ public static class BuffDatabaseSO
         if (type is null) return default;
         var drawing = DrawnAsAttribute.BeginningOf(type) + JsonNamingPolicy.KebabCaseLower.ConvertName(type.ToString());
         if (Assets.HasPicture(drawing)) return new(Assets.Picture(drawing));
-        Log.Warning($"Sprite not found for type: {type}");
+        Log.Error($"Nobody has drawn the sign of {type}: there is no \"{drawing}\".");
         return default;
     }
 }
