@@ -6,7 +6,6 @@ switch (args.FirstOrDefault())
     case null:
         StartBenchmark.Run();
         SpriteBenchmark.Run();
-        PhysicsBenchmark.Run();
         HitBenchmark.Run();
         SaveBenchmark.Run();
         ScreenBenchmark.Run();

@@ -6,11 +6,8 @@ namespace Game.Tests;
 /// <summary>Finds texts that seven translators keep and no player will ever read.</summary>
 public partial class UsedTermTests
 {
-    /// <summary>Texts of screens that are on their way. A line goes when its screen arrives.</summary>
-    private static readonly string[] onTheirWay =
-    [
-        "Achievement/", "CommonUI/Btn_Previous", "DeckDesc/", "Setting/", "WeaponSO/",
-    ];
+    /// <summary>The names of the achievements. Whoever keeps count of them shows them too, and takes the texts from here.</summary>
+    private const string ForOthers = "Achievement/";
 
     private static readonly string root = FindRoot();
 
@@ -19,14 +16,11 @@ public partial class UsedTermTests
     {
         var terms = JsonDocument.Parse(File.ReadAllText(Path.Combine(root, "content/texts/en.json"))).RootElement.EnumerateObject().Select(t => t.Name).ToList();
         var sources = Sources();
-        var words = Quoted().Matches(sources).Select(m => m.Groups[1].Value).ToHashSet();
-        var askedFor = words.Where(w => Term().IsMatch(w)).Select(AsPattern).ToList();
-        var unused = terms.Where(t => !sources.Contains(t) && !askedFor.Any(p => p.IsMatch(t)) && !words.Contains(t[(t.IndexOf('/') + 1)..])).ToList();
+        var words = Word().Matches(sources).Select(m => m.Groups[1].Value).ToHashSet();
+        var askedFor = words.Where(w => w.Contains('{') || w.EndsWith('_')).Select(AsPattern).ToList();
+        Assert.DoesNotContain(terms, t => !t.StartsWith(ForOthers) && !IsAskedFor(t) && !IsAskedFor(t[(t.IndexOf('/') + 1)..]));
 
-        var forgotten = unused.Where(t => !onTheirWay.Any(t.StartsWith)).ToList();
-        var arrived = onTheirWay.Where(o => !unused.Any(t => t.StartsWith(o))).ToList();
-        Assert.Empty(forgotten);
-        Assert.Empty(arrived);
+        bool IsAskedFor(string term) => words.Contains(term) || askedFor.Any(p => p.IsMatch(term));
     }
 
     /// <summary>All code and data in one piece.</summary>
@@ -52,11 +46,9 @@ public partial class UsedTermTests
         return folder.FullName;
     }
 
-    [GeneratedRegex("\"([^\"\\n]+)\"")]
-    private static partial Regex Quoted();
-
-    [GeneratedRegex("^[A-Z][A-Za-z]+/")]
-    private static partial Regex Term();
+    /// <summary>A term as it stands in code and data, with its category or without, and maybe with holes.</summary>
+    [GeneratedRegex("\"(\\w(?:\\{[^{}\"\\n]*\\}|[^\"\\s{}])*)\"")]
+    private static partial Regex Word();
 
     [GeneratedRegex(@"\{[^{}]*\}")]
     private static partial Regex Hole();
