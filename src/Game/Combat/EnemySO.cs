@@ -53,10 +53,14 @@ public sealed class EnemySO : Definition, IHasTerms, IChecked
             ? ["A plan asks for the ability, but there is none."] : Array.Empty<string>(),
     ];
 
-    /// <summary>Summons come by the ability of another foe.</summary>
-    IEnumerable<string> IChecked.FaultsAmong(Catalogue catalogue) =>
-        EnemyKind == EnemyKind.Summon || catalogue.Lesson.EnemySO == this || catalogue.Stages.Exists(stage => stage.Encounters.Any(encounter => encounter.EnemyList.Contains(this)))
-            ? [] : [$"Nobody meets {CodeName}: it stands in no encounter of a stage."];
+    IEnumerable<string> IChecked.FaultsAmong(Catalogue catalogue)
+    {
+        if (catalogue.Enemies.Find(other => other.Id == Id) is { } first && first != this) yield return $"{first.CodeName} has the number {Id}, and so its name and its line.";
+
+        // Summons come by the ability of another foe.
+        if (EnemyKind != EnemyKind.Summon && catalogue.Lesson.EnemySO != this && !catalogue.Stages.Exists(stage => stage.Encounters.Any(encounter => encounter.EnemyList.Contains(this))))
+            yield return $"Nobody meets {CodeName}: it stands in no encounter of a stage.";
+    }
 
     public int GetHp() => Rng.Range(MinHp, MaxHp + 1);
 }

@@ -44,7 +44,11 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms, ICheck
 
     IEnumerable<string> IHasTerms.Terms => [NameTerm];
     IEnumerable<string> IChecked.Faults =>
-        Family?.TryGet(eEffectPhase.Projectile) is null && levelEffects.Any(static level => level.Effects.Any(Attacks)) ? ["It attacks, so it needs a \"family\" with something that flies."] : [];
+    [
+        .. IChecked.MissingPicture(SpawnSprite),
+        .. Family?.TryGet(eEffectPhase.Projectile) is null && levelEffects.Any(static level => level.Effects.Any(Attacks))
+            ? ["It attacks, so it needs a \"family\" with something that flies."] : Array.Empty<string>(),
+    ];
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
     Picture? IItemData.Icon => SpawnSprite;

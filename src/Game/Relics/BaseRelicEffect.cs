@@ -26,6 +26,9 @@ public abstract class BaseRelicEffect
     /// <summary>What the relic is made of: this effect alone, or the parts of a compound one.</summary>
     public virtual IReadOnlyList<BaseRelicEffect> Parts => field ??= [this];
 
+    /// <summary>The effect acts in one of the <c>Trigger</c> methods, so its relic has to name the moments.</summary>
+    internal bool WaitsForTrigger => GetType().GetMethods().Any(static method => method.Name == nameof(Trigger) && method.DeclaringType != typeof(BaseRelicEffect));
+
     public Player? GetPlayer() => player;
     public void SetAvailable(bool isAvailable) => IsAvailable = isAvailable;
     public void NotifyCountChanged() => onDisplayCountChanged?.Invoke(DisplayCount);

@@ -27,7 +27,12 @@ public class RelicSO : IdentifiedObject, IItemData, IHasTerms, IChecked
     private string DescriptionTerm => $"RelicDesc/Relic_Desc_{ID}";
 
     IEnumerable<string> IHasTerms.Terms => [NameTerm, DescriptionTerm];
-    IEnumerable<string> IChecked.Faults => IChecked.MissingPicture(SpawnSprite);
+    IEnumerable<string> IChecked.Faults =>
+    [
+        .. IChecked.MissingPicture(SpawnSprite),
+        .. TriggerEvents.Count == 0 && Effect?.Parts.Any(static part => part.WaitsForTrigger) == true
+            ? ["Its effect waits to be told of something, and no \"triggerEvents\" say of what."] : Array.Empty<string>(),
+    ];
     int IItemData.Id => ID;
     string IItemData.Name => DisplayName;
     Picture? IItemData.Icon => SpawnSprite;

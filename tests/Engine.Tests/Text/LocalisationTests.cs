@@ -35,8 +35,7 @@ public class LocalisationTests
         Assert.True(game.Texts.Has("A/Empty"));
         Assert.False(game.Texts.Has("A/None"));
         Assert.Equal(1, heard);
-        Assert.Single(game.Log.Lines, l => l.Level == LogLevel.Error);
-        Assert.Single(game.Faults());
+        Assert.Collection(game.Faults(), fault => Assert.Contains("xx", fault), fault => Assert.Contains("A/None", fault));
         using var released = texts.Open(isDevelopment: false);
         Assert.Equal("", released.Texts["A/None"]);
     }

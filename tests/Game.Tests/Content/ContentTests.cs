@@ -94,8 +94,8 @@ public class ContentTests : IDisposable
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"Nonsense\" }] }]", "There is no BaseDeckEffect named \"Nonsense\"")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GameDataManager\" }] }]", "There is no BaseDeckEffect named")]
     [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"EmptyEffect\", \"emptyDeckDescKey\": \"Nobody_Wrote_This\" }] }]", "Nobody has written \"DeckDesc/Nobody_Wrote_This\"")]
-    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GiveBuffEffect\", \"buffType\": \"Dash\", \"value\": 3 }] }]", "Dash cannot begin with nothing")]
-    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GiveBuffEffect\", \"buffType\": \"Overdose\", \"value\": 3, \"amount\": 2 }] }]", "Overdose cannot begin with 2")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GiveBuffEffect\", \"buffType\": \"Dash\", \"value\": 3, \"customDescKey\": \"Deck_Give_Dash\" }] }]", "Dash cannot begin with nothing")]
+    [InlineData("\"levelEffects\": [{ \"effects\": [{ \"type\": \"GiveBuffEffect\", \"buffType\": \"Overdose\", \"value\": 3, \"amount\": 2, \"customDescKey\": \"Deck_Give_Overdose\" }] }]", "Overdose cannot begin with 2")]
     [InlineData("\"cooldown\": 1, \"cooldown\": 2", "\"cooldown\" stands here twice")]
     [InlineData("\"cooldown\" 1", "':'")]
     public void AFaultIsNamedWithItsPlace(string member, string message)
@@ -126,6 +126,8 @@ public class ContentTests : IDisposable
         content.Replace("data/enemies/hillSchool.json", "\"enemy-jar\"", "\"enemy-jug\"");
         content.Replace("data/looks.json", "\"#6fa4f2\"", "\"bluish\"");
         content.Replace("data/relics/common.json", "\"id\": 21001,", "\"id\": 98765,");
+        content.Replace("data/relics/common.json", ", \"triggerEvents\": [\"PlayerTurnEnd\"]", ""); // and so the effect would never act
+        content.Replace("data/wards/ricochet.json", "\"id\": 11002,", "\"id\": 98764,");
         content.Replace("data/relics/levels.json", "\"type\": \"StrengthOnBattleEffect\", \"addStrength\": 4", "\"type\": \"MaxHpUpEffect\", \"bonusMaxHp\": 4");
         content.Replace("data/relics/rare.json", "\"HideEnemyPatternEffect\"", "\"GoldBonusEffect\""); // nobody would look for it there
         content.Replace("data/relics/rare.json", "\"conditionCount\": 4", "\"conditionCount\": 0");
@@ -145,7 +147,7 @@ public class ContentTests : IDisposable
         Assert.Equal(
             [
                 "enemies/hillSchool.json(11,", "enemies/hillSchool.json(3,", "enemies/new.json(1,", "enemies/new.json(3,", "enemies/new.json(3,", "enemies/new.json(6,",
-                "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "relics/rare.json(60,", "wards/basic.json(10,", "wards/forEveryHand.json(37,",
+                "floors.json(1,", "looks.json(3,", "pupils.json(1,", "relics/common.json(18,", "relics/common.json(2,", "relics/common.json(2,", "relics/levels.json(111,", "relics/rare.json(32,", "relics/rare.json(60,", "wards/basic.json(10,", "wards/forEveryHand.json(37,", "wards/ricochet.json(9,", "wards/ricochet.json(9,",
             ],
             FaultsOf(content).Select(fault => fault[content.PathOf("data/").Length..(fault.IndexOf(',') + 1)]).Order(StringComparer.Ordinal));
     }
@@ -155,7 +157,7 @@ public class ContentTests : IDisposable
     {
         using var content = new ContentFolderCopy();
         File.WriteAllText(content.PathOf("data/enemies/new.json"), """{ "codeName": "NewFoe", "id": 30020, "figure": "enemy-broom" }""");
-        Assert.Contains("Nobody meets NewFoe", Assert.Single(FaultsOf(content)));
+        Assert.Collection(FaultsOf(content), fault => Assert.Contains("BroomImp has the number 30020", fault), fault => Assert.Contains("Nobody meets NewFoe", fault));
     }
 
     [Fact]

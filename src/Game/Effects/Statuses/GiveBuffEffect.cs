@@ -12,7 +12,8 @@ public sealed class GiveBuffEffect : BuffEffect, IChecked
     public bool useSecondaryAmount { get; init; }
     public int secondaryAmount { get; init; }
 
-    public string? customDescKey { get; init; }
+    /// <summary>The term of its sentence, without its category.</summary>
+    public required string customDescKey { get; init; }
 
     public override string? DeckDescKey => customDescKey;
     public override string description => Describe(value, amount, secondaryAmount);
