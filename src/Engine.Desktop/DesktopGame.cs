@@ -95,7 +95,9 @@ public sealed class DesktopGame : IDisposable
     {
         Window.Poll();
         input.Poll();
-        if (Window.IsAskedToClose) Session.RequestClose();
+        if (!Window.IsAskedToClose) return;
+        Session.RequestClose();
+        if (!Session.HasQuit) Window.ComeForward(); // the game has a question, and the window may be minimised
     }
 
     /// <summary>

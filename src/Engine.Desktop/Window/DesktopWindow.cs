@@ -82,6 +82,13 @@ public sealed unsafe class DesktopWindow : IWindow, IDisposable
     /// <summary>How many pictures the screen shows in a second.</summary>
     public float RefreshRate { get; private set; }
 
+    /// <summary>Lets the player see the window, whatever lies over it.</summary>
+    public void ComeForward()
+    {
+        if (Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>Takes in what has happened to the window, and what the player has done.</summary>
     public void Poll()
     {
