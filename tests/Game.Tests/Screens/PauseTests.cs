@@ -275,6 +275,23 @@ public sealed class PauseTests
         Assert.True(map.Game.Session.HasQuit);
     }
 
+    /// <summary>The way to the title costs the battle already, so there is nothing left to ask.</summary>
+    [Fact]
+    public void AWindowThatIsClosedBehindTheCurtainCloses()
+    {
+        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
+        battle.Game.Tap(Key.Escape);
+        battle.Game.Run(0.6f);
+        Click(battle.Game, Menu.mainBtn);
+        Question.confirmBtn.Click();
+        battle.Game.RunFrames(5);
+        battle.Game.Session.RequestClose();
+        Assert.False(battle.Game.Session.HasQuit);
+        battle.Game.Run(3);
+        Assert.True(battle.Game.Session.HasQuit);
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>A full disk is told while the player can still make room, and nobody quits without knowing it.</summary>
     [Fact]
     public void WhatCannotBeSavedIsToldBeforeItIsLost()

@@ -4,6 +4,7 @@ namespace Game;
 public sealed class WaysOut : Component
 {
     private string warning = "";
+    private Action? asked;
 
     public required UIConfirmPopup Question { get; init; }
 
@@ -36,13 +37,16 @@ public sealed class WaysOut : Component
             leave();
             return;
         }
-        warning = Texts[term];
+        (warning, asked) = (Texts[term], leave);
         Question.Open(warning, leave);
         Time.Claim(TimeRank.Settings, 0, Question.canvasGroup);
     }
 
+    /// <summary>Who closed the window behind the curtain has not seen the question, and in the new scene it may cost nothing any more.</summary>
     private void EndWithScene(Scene next)
     {
-        if (IsAsking) Question.Close();
+        if (!IsAsking) return;
+        Question.Close();
+        if (asked == Session.Current.Quit) Quit();
     }
 }
