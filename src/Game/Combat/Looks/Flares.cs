@@ -32,8 +32,7 @@ public static class Flares
     {
         Children =
         [
-            Flare.Light(Color.Hex("#fff0cf"), 0.4f, 1.9f, 0.5f),
-            Flare.Of("fx-halo", Color.Hex("#ffe29a"), 0.2f, 0.75f, 0.45f),
+            Flare.Light(Color.Hex("#fff0cf"), 0.3f, 1, 0.5f), // many can come at once
             Spray.Burst("fx-spark", 7, new()
             {
                 Color = Color.Hex("#ffe29a"), Glows = true, Area = new(0.4f), PointsAhead = true, Speed = (1.5f, 3), Drag = 4,
