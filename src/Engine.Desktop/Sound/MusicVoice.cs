@@ -5,8 +5,8 @@ namespace Engine.Desktop;
 /// <summary>One playing of a piece of music, which is decoded while it is heard and begins again without a gap.</summary>
 internal sealed class MusicVoice(string path) : DeviceVoice
 {
-    /// <summary>So much is decoded ahead, in seconds.</summary>
-    private const float Ahead = 0.35f;
+    /// <summary>So much is decoded ahead, in seconds: on a busy machine the thread may wait long for its turn.</summary>
+    private const float Ahead = 1;
 
     private readonly float[] piece = new float[4096];
     private byte[] file = [];
