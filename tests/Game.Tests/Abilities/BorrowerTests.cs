@@ -161,6 +161,25 @@ public class BorrowerTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>On the last watch a turn cycle ends before she strikes, and with it a turn of what the player has borne for longer.</summary>
+    [Theory]
+    [InlineData(19)]
+    [InlineData(20)]
+    public void TheTearsOfAMaskLastAsLongWhoeverMovesFirst(int watch)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Act = 2, Node = NodeType.Boss, Watch = watch, Enemies = "TheOtherArcher", Deck = "" }).AtAim();
+        var archer = battle.Enemies[0];
+        var mask = (ObstructionSO)((SawToothedWitchAbility)archer.AbilityBase!).Mask;
+        foreach (var old in battle.Battle.ScrollSpawner.spawnedEnemyObs.ToArray()) old.DissolveAnim();
+        ((SorrowAndJoyObstruction)battle.Battle.ScrollSpawner.Spawn(new(new(mask, 0)))!).Face = eSorrowAndJoyType.Vulnerable;
+        battle.Plan(archer, (EnemyPattern.Attack, 9));
+        var vulnerable = 0;
+        battle.Player.OnDamagedValueHandler += _ => vulnerable = battle.Player.StatusMgr.GetDebuffValue(eDebuffType.Vulnerable);
+        battle.PassTurn();
+        Assert.Equal(mask.Strength, vulnerable);
+        Assert.Empty(battle.Faults);
+    }
+
     [Fact]
     public void TheArcherStrikesForEachMaskThatSheTakesBack()
     {

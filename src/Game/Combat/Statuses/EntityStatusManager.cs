@@ -6,7 +6,7 @@ public sealed partial class EntityStatusManager : Component
     /// <summary>Every kind of buff given since the bearer's last turn start.</summary>
     private readonly HashSet<eBuffType> gainedBuffsThisTurn = [];
 
-    /// <summary>What has come since the bearer could do nothing more in its turn. The end of that turn takes nothing of it.</summary>
+    /// <summary>What has come since the bearer could do nothing more in its turn. Nothing takes turns of it before the opponents have had theirs.</summary>
     private readonly List<StatusBase> latecomers = [];
     private bool isTurnOver;
 
@@ -105,7 +105,7 @@ public sealed partial class EntityStatusManager : Component
     public void ProcessBuffTicks(eBuffTickTiming timing)
     {
         var due = Snapshot(timing);
-        if (timing == eBuffTickTiming.OnMyTurnEnd) due.RemoveAll(latecomers.Contains);
+        if (timing is eBuffTickTiming.OnMyTurnEnd or eBuffTickTiming.OnTurnEnd) due.RemoveAll(latecomers.Contains);
         for (var i = 0; i < due.Count; i++)
         {
             var first = due[i];
@@ -137,10 +137,14 @@ public sealed partial class EntityStatusManager : Component
     {
         ProcessBuffTicks(eBuffTickTiming.OnMyTurnEnd);
         isTurnOver = false;
+    }
+
+    public void OnOpponentTurnEnd()
+    {
+        ProcessBuffTicks(eBuffTickTiming.OnOpponentTurnEnd);
         latecomers.Clear();
     }
 
-    public void OnOpponentTurnEnd() => ProcessBuffTicks(eBuffTickTiming.OnOpponentTurnEnd);
     public void OnTakeDamage() => ProcessBuffTicks(eBuffTickTiming.OnTakeDamage);
     public void OnCauseDamage() => ProcessBuffTicks(eBuffTickTiming.OnCauseDamage);
     public void OnBeforeShieldDisappear() => ProcessBuffTicks(eBuffTickTiming.OnBeforeShieldDisappear);
