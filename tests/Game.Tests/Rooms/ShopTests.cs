@@ -96,6 +96,21 @@ public sealed class ShopTests
         }
     }
 
+    /// <summary>A sign beside a button promises that its key does something.</summary>
+    [Fact]
+    public void TheNextNewGoodsCanBeAskedForWhenTheLastOnesHang()
+    {
+        using var shop = PlayedShop.Enter(coins: 5000);
+        shop.UntilOpen();
+        var sign = shop.Panel.RerollBtn.Object.GetInChildren<ShortcutIcon>()!.iconImage.Object;
+        shop.Game.Tap(Key.Down); // brings back the focus, and the signs
+        Assert.True(sign.Active);
+        shop.Game.Tap(Key.R);
+        Assert.False(sign.Active);
+        shop.Game.Run(2);
+        Assert.True(sign.Active);
+    }
+
     /// <summary>What is sold stays, and so does its price.</summary>
     [Fact]
     public void WhoComesBackFindsTheSameWares()

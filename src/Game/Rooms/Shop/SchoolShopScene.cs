@@ -13,7 +13,6 @@ public static class SchoolShopScene
         banner.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_Shop";
         var info = UIBattleInfoPanel.Make(relics);
         var (reroll, leave) = (Tag("CommonUI/Shop_Btn_Reroll", 948, 310, isRight: true), Tag("CommonUI/Btn_Leave", 998, 250, isRight: false));
-        reroll.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.R, new(-170, 44)));
         leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(140, 44)));
         var price = PricePlate.Make(UIRect.At(-20, -62, 176, 76));
         reroll.Object.Add(price.Object);
@@ -37,6 +36,7 @@ public static class SchoolShopScene
             UpgradeHint = DescriptionManager.UpgradeHint(UIRect.At(0, -498, 440, 60)),
         };
         foreach (var slot in shop.Slots) wares.Add(slot.Object);
+        reroll.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.R, new(-170, 44), () => UIFocusManager.IsHeard && !shop.IsExchanging));
 
         var place = Landscape.Make("bg-shop-far", "bg-shop-mid", "bg-shop-near");
         place.Children[0].Add(new SceneObject("Keeper")

@@ -33,6 +33,9 @@ public sealed class UISchoolShopPanel : Component
 
     public IEnumerable<UIShopItemSlot> Slots => [.. WardSlots, .. RelicSlots, RemovalSlot];
 
+    /// <summary>New wares are being hung up, and until they are there nobody can ask for others.</summary>
+    public bool IsExchanging => exchange is { IsActive: true };
+
     private static GameDataManager Game => GameDataManager.instance;
 
     private bool IsBusy => isBusy || RemovalList.IsOpen;
@@ -151,7 +154,7 @@ public sealed class UISchoolShopPanel : Component
 
     private void Exchange()
     {
-        if (IsBusy || exchange is { IsActive: true } || !CanPay(wares.RerollCost, RerollPrice)) return;
+        if (IsBusy || IsExchanging || !CanPay(wares.RerollCost, RerollPrice)) return;
         wares.Exchange();
         Thank(RerollPrice);
         var all = new Sequence(this);
