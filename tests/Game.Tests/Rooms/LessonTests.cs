@@ -56,6 +56,27 @@ public sealed class LessonTests
         Assert.Equal((1, true), (lesson.Maps, lesson.Broom.IsDead));
     }
 
+    /// <summary>Who imitates the film at once need not press OK first: the pull closes the guide, and is an aim as soon as it may be one.</summary>
+    [Fact]
+    public void APullIsTakenOverFromTheGuide()
+    {
+        using var lesson = new PlayedLesson();
+        var (game, guide, aim) = (lesson.Game, lesson.Lesson.guidePanel, lesson.Player.GlobalClickHandler!);
+        Assert.True(game.RunUntil(() =>
+        {
+            if (lesson.Lesson.msgConfirmBtn is { Object.ActiveInTree: true, CanInteract: true } next) next.Click();
+            return guide.Object.Active;
+        }));
+        game.Run(1);
+        game.Click(aim.shootTrs.Position); // no pull
+        game.Run(1);
+        Assert.True(guide.Object.Active);
+
+        game.Drag(aim.shootTrs.Position, aim.shootTrs.Position - new Vector2(2, 0), seconds: 4);
+        Assert.False(guide.Object.Active);
+        Assert.True(game.RunUntil(() => lesson.Broom.CurrentHp < lesson.Broom.MaxHp, 3));
+    }
+
     /// <summary>Who misses tries again at once, as often as it takes.</summary>
     [Fact]
     public void AMissedShotCostsNothing()

@@ -5,11 +5,17 @@ public sealed class TutorialGuidePanel : Component
 {
     private const float FadeTime = 0.3f, ClearFadeTime = 0.7f, Way = 60;
 
+    /// <summary>How far the pointer is pulled before it means an aim, as a share of the screen's height.</summary>
+    private const float Pull = 0.05f;
+
     private readonly ListUIFocusManager focus = new();
     private IReadOnlyList<Atlas?> clips = [];
     private string messageKey = "";
     private int currentPage;
     private bool isConfirmed, applyInputDevice;
+
+    /// <summary>Where a press on the stage began that is still held.</summary>
+    private Vector2? pressedAt;
 
     /// <summary>A film begins, for the first time or once more. Whoever listens is forgotten when the guide closes.</summary>
     public Action? OnVideoClipLoopEnd { get; set; }
@@ -132,6 +138,14 @@ public sealed class TutorialGuidePanel : Component
         prevBtn.Clicked = () => Turn(-1);
         nextBtn.Clicked = () => Turn(1);
         confrimBtn.Clicked = Confirm;
+    }
+
+    /// <summary>Who already does what the film shows has understood it. The aim goes on when the player's turn has come.</summary>
+    protected override void OnUpdate()
+    {
+        if (!Input.PointerHeld || Time.IsPaused) pressedAt = null;
+        else if (Input.PointerDown) pressedAt = GlobalClickHandler.IsPressOnUI ? null : Input.Pointer;
+        if (IsLastPage && pressedAt is { } start && Vector2.Distance(start, Input.Pointer) > Pull * Screen.Size.Y) Confirm();
     }
 
     protected override void OnEnable() => GameDataManager.OnChangedInputDevice += ShowMessage;
