@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Counts the wards of a row, beside the frame that all of them have.</summary>
+/// <summary>Counts the wards of a row, between the frame that all of them have and the chorus that they bring.</summary>
 public sealed class ComboPanel : Component
 {
     private const float Gap = 14;
@@ -9,14 +9,20 @@ public sealed class ComboPanel : Component
 
     public required Label comboVyn { get; init; }
     public required Image frame { get; init; }
+    public required Image chorus { get; init; }
+    public required Image chorusSign { get; init; }
 
-    public void SetComboText(int combo, ScrollVisualSO? look)
+    /// <param name="ward">The chorus, when the row is long enough for one.</param>
+    public void SetComboText(int combo, ScrollVisualSO? look, ScrollSO? ward)
     {
         comboVyn.Text = Texts.Format("Battle/Combo", combo);
         comboVyn.Color = look?.ComboColor ?? Color.White;
         frame.Picture = look?.BgSprite;
         frame.Object.Active = frame.Picture is not null;
         frame.Object.Rect!.AnchoredPosition = new(-comboVyn.TextSize.X / 2 - Gap, 0);
+        chorus.Object.Active = ward is not null;
+        chorus.Object.Rect!.AnchoredPosition = new(comboVyn.TextSize.X / 2 + Gap, 0);
+        if (ward is not null) ward.VisualSO?.ShowOrb(ward, isUpgraded: false, chorus, chorusSign);
         punch?.Kill(complete: true);
         punch = Object.PunchScale(new(combo > 2 ? 0.4f : 0.2f), 0.4f, vibrato: 6, elasticity: 0.4f);
     }
@@ -24,6 +30,6 @@ public sealed class ComboPanel : Component
     public void Hide()
     {
         comboVyn.Text = "";
-        frame.Object.Active = false;
+        frame.Object.Active = chorus.Object.Active = false;
     }
 }

@@ -56,7 +56,7 @@ public sealed class ComboSystem : Component
         var left = Pools.Take(Tray.Marble, collectedScroll.collectedPos);
         left.Get<Sprite>()!.Color = look?.ComboColor ?? Color.White;
         marbles.Add(left);
-        comboPanel.SetComboText(marbles.Count, look);
+        comboPanel.SetComboText(marbles.Count, look, marbles.Count < minComboCount ? null : GameDataManager.instance.Catalogue.ComboOf(rarity));
         Log.Info($"{rarity} {marbles.Count} 콤보!");
     }
 

@@ -59,13 +59,24 @@ public static class Tray
 
     public static ComboPanel ComboCounter()
     {
-        var (text, frame) = (new Label { Style = TextStyles.Figure with { Size = 40 } }, new Image());
-        var panel = new ComboPanel { comboVyn = text, frame = frame };
+        var text = new Label { Style = TextStyles.Figure with { Size = 40 } };
+        Image frame = new(), chorus = new(), sign = new();
+        var panel = new ComboPanel { comboVyn = text, frame = frame, chorus = chorus, chorusSign = sign };
         _ = new SceneObject("Combo")
         {
             Rect = UIRect.Box(960, 930, 0, 0, Anchors.Bottom),
             Components = [text, panel],
-            Children = [new("Frame") { Active = false, Rect = new() { Pivot = Anchors.Right, Size = new(50, 65) }, Components = [frame] }],
+            Children =
+            [
+                new("Frame") { Active = false, Rect = new() { Pivot = Anchors.Right, Size = new(50, 65) }, Components = [frame] },
+                new("Chorus")
+                {
+                    Active = false,
+                    Rect = new() { Pivot = Anchors.Left, Size = new(60) },
+                    Components = [chorus],
+                    Children = [new("Sign") { Rect = UIRect.Fill(), Components = [sign] }],
+                },
+            ],
         };
         return panel;
     }

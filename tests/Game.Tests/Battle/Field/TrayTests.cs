@@ -53,9 +53,10 @@ public class TrayTests
         foreach (var name in "ABCD")
         {
             garden.Touch(garden[name.ToString()]);
-            counted.Add($"{garden.Combos.comboPanel.frame.Picture?.Name}: {garden.Combos.comboPanel.comboVyn.Text}");
+            var counter = garden.Combos.comboPanel;
+            counted.Add($"{counter.frame.Picture?.Name}: {counter.comboVyn.Text}{(counter.chorus.Object.ActiveInTree ? ", a chorus" : "")}");
         }
-        Assert.Equal(["ward-common: 1 in a row", "ward-common: 2 in a row", "ward-common: 3 in a row", "ward-rare: 1 in a row"], counted);
+        Assert.Equal(["ward-common: 1 in a row", "ward-common: 2 in a row", "ward-common: 3 in a row, a chorus", "ward-rare: 1 in a row"], counted);
         garden.Run(0.48f);
         Assert.Equal((4, true), (garden.Tray.TotalCollectCount, garden.Combos.IsComboOnItsWay));
         garden.Run(0.04f);
