@@ -75,7 +75,8 @@ public sealed class Sequence : Tween
         for (var i = 0; i < tweens.Count; i++)
         {
             var (at, tween) = tweens[i];
-            if (at <= time && at + tween.TotalDuration >= from && IsThere(tween)) tween.SeekInSequence(time - at);
+            var end = at + tween.TotalDuration;
+            if (at <= time && end >= from && IsThere(tween)) tween.SeekInSequence(time < end ? time - at : tween.TotalDuration); // the difference may fall short of it
         }
         for (var i = 0; i < calls.Count && IsActive; i++)
             if (calls[i].At > from && calls[i].At <= time) calls[i].Call();

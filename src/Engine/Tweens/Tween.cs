@@ -36,7 +36,10 @@ public abstract class Tween
     /// <summary>Every second pass runs backwards.</summary>
     protected bool IsBackAndForth { get; private set; }
 
-    internal float TotalDuration => loops < 0 ? float.PositiveInfinity : delay + Duration * loops;
+    internal float TotalDuration => delay + Length;
+
+    /// <summary>All passes, without the delay.</summary>
+    private float Length => loops < 0 ? float.PositiveInfinity : Duration * loops;
 
     public Tween Ease(Ease value)
     {
@@ -127,7 +130,7 @@ public abstract class Tween
             started?.Invoke();
             Begin();
         }
-        var inside = Math.Clamp(time - delay, 0, TotalDuration - delay);
+        var inside = time >= TotalDuration ? Length : Math.Clamp(time - delay, 0, Length); // a difference may fall short of the end
         var pass = Duration <= 0 ? loops - 1 : (int)(inside / Duration);
         if (loops > 0 && pass >= loops) pass = loops - 1;
         var t = Duration <= 0 ? Duration : inside - pass * Duration;

@@ -48,8 +48,11 @@ public sealed class FocusMark : Component
         shown = new Bounds(Vector2.Lerp(start.Min, seen.Min, flown), Vector2.Lerp(start.Max, seen.Max, flown));
 
         var breath = BreathLength * (0.5f - 0.5f * MathF.Cos(Math.Max(0, since) * MathF.Tau / BreathSeconds));
-        Object.Rect!.Size = shown.Size / Object.Parent!.Scale.X + new Vector2(2 * (Margin + breath));
-        Object.Position = shown.Center;
+        var (scale, reach) = (Object.Parent!.Scale.X, new Vector2((Margin + breath) * Object.Parent.Scale.X));
+        var around = new Bounds(Vector2.Max(shown.Min - reach, Vector2.Zero), Vector2.Min(shown.Max + reach, Running.Screen.Size)); // all of it can be seen
+        picture.Enabled = around.Size is { X: > 0, Y: > 0 };
+        Object.Rect!.Size = around.Size / scale;
+        Object.Position = around.Center;
         Object.LocalScale = new Vector2(1 + 0.15f * Math.Clamp(-since / PopSeconds, 0, 1));
     }
 

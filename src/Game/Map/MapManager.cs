@@ -63,7 +63,7 @@ public sealed class MapManager : Component
     private void RegisterFocusItems()
     {
         if (UIFocusManager.Instance is not { } focus) return;
-        focus.ClearFocus();
+        focus.ClearFocus(eUIFocusType.Main); // the relics of the strip have come by themselves
         foreach (var node in Game.publicMapView.View.OpenNodes) focus.Register(node);
         foreach (var item in focusableSubItems.Concat(Game.publicMapView.FirstFocusItems)) focus.SubRegister(item);
         foreach (var item in focusableMenuItems) focus.MenuRegister(item);

@@ -29,6 +29,21 @@ public class TweenTests
         Assert.Equal(0, it.LocalPosition.X);
     }
 
+    /// <summary>Whatever rounding makes of the time at which each begins.</summary>
+    [Fact]
+    public void EverySequenceInASequenceCompletes()
+    {
+        var all = new Sequence(it);
+        for (var i = 0; i < 12; i++) all.Insert(0.1f * i, new Sequence(it).AppendPause(0.15f).AppendPause(0.25f).OnComplete(() => heard.Add("done")));
+        session.Run(120);
+        Assert.Equal(12, heard.Count);
+
+        heard.Clear();
+        for (var i = 1; i <= 12; i++) new Sequence(it).Append(new Sequence(it).AppendPause(0.4f).OnComplete(() => heard.Add("done"))).Delay(0.1f * i);
+        session.Run(120);
+        Assert.Equal(12, heard.Count);
+    }
+
     [Theory]
     [InlineData(false, 1f, "")]
     [InlineData(true, 2f, "done")]

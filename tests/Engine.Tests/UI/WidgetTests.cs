@@ -170,7 +170,11 @@ public class WidgetTests
         Assert.InRange(mark.Position.X, 700, 1200);
         session.Run(5);
         Assert.Equal(1260, mark.Position.X, 0.01f);
-        right.Object.Active = false;
+        var edge = Show(new Selectable(), -920);
+        edge.Select();
+        session.Run(10);
+        Assert.Equal(0, mark.Rect.PixelBounds.Min.X, 0.01f); // nothing of it lies outside the window
+        edge.Object.Active = false;
         session.Run(1);
         Assert.False(mark.Get<Image>()!.Enabled);
     }

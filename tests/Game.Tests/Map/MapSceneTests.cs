@@ -126,6 +126,21 @@ public sealed class MapSceneTests
         Assert.All(map.View.OpenNodes, node => Assert.Equal(0, node.Node.point.y));
     }
 
+    [Fact]
+    public void KeysReadEachRelic()
+    {
+        using var map = new OpenedMap(new MapSetup { Steps = 1, Arrange = static game => game.Satchel.Add(game.Catalogue.Relics.First(relic => !game.Satchel.Relics.Contains(relic))) });
+        HashSet<SceneObject> read = [];
+        map.Game.Tap(Key.Q);
+        for (var step = 0; step < 8; step++)
+        {
+            read.Add(UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object);
+            map.Game.Tap(Key.Right);
+        }
+        Assert.Equal(2, read.Count(static seen => seen.Get<RelicItem>().Exists));
+        Assert.Contains(Scenes.FindFirst<RelicCount>()!.relicBtn.Object, read);
+    }
+
     [Theory]
     [InlineData(InputDevice.Keyboard)]
     [InlineData(InputDevice.Pad)]

@@ -76,6 +76,17 @@ public sealed class ShopTests
         Assert.Equal("125", next.Panel.RerollPrice.Figure.Text);
     }
 
+    [Fact]
+    public void NewGoodsCanBeBought()
+    {
+        using var shop = PlayedShop.Enter(coins: 5000);
+        shop.UntilOpen();
+        shop.Press(shop.Panel.RerollBtn);
+        shop.Game.Run(2);
+        foreach (var slot in shop.Slots.SkipLast(1)) shop.Buy(slot);
+        Assert.All(shop.Slots.SkipLast(1), static slot => Assert.True(slot.Offer.IsSold));
+    }
+
     /// <summary>What has been taken down stays away for once.</summary>
     [Fact]
     public void NewGoodsAreNew()

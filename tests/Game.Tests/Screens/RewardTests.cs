@@ -71,6 +71,30 @@ public sealed class RewardTests
         }
     }
 
+    [Fact]
+    public void OneKeyChoosesAndTakes()
+    {
+        using var battle = Win(NodeType.Enemy);
+        var (game, choice, wards) = (battle.Game, battle.Battle.RewardUI!.Choice, Manager.Satchel.Wards.DeckList.Count);
+        for (var press = 0; press < 60 && !choice.Object.Active; press++)
+        {
+            game.Tap(Key.Return);
+            game.Run(0.2f);
+        }
+        game.Run(2);
+        game.Tap(Key.Right);
+        game.Tap(Key.Return);
+        Assert.Same(choice.GetBtn.Object, Marked());
+        game.Tap(Key.Up); // there may be a better one beside it
+        Assert.Same(choice.Row.Chosen!.Object, Marked());
+        game.Tap(Key.Down);
+        game.Tap(Key.Return);
+        Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, limit: 4));
+        Assert.Equal(wards + 1, Manager.Satchel.Wards.DeckList.Count);
+
+        static SceneObject Marked() => UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object;
+    }
+
     /// <summary>Whoever closes the window in the middle of the rewards fights again, with nothing gained.</summary>
     [Fact]
     public void NothingIsSavedBeforeTheEnd()

@@ -12,7 +12,7 @@ public static class LessonScene
         var skip = WordButton.Edge("CommonUI/Btn_Skip", middle: 108, width: 260, isRight: true);
         var skipFocus = new FocusableButton();
         skip.Object.Add(skipFocus);
-        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-200, 0), static () => TutorialUIFocusInputHandler.IsSkipHeard));
+        skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-25, 0), static () => TutorialUIFocusInputHandler.IsSkipHeard, anchor: Anchors.Left));
         skip.Object.Add(new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 230, duration = 0.4f, delay = 1.5f });
         stage.Hud.Add(skip.Object);
         stage.Hud.Add(Gear());

@@ -98,11 +98,22 @@ public sealed class RewardChoice : Component
             var card = RewardCard.Make(offer);
             card.Slot.Toggle.Group = Row;
             (card.Slot.Toggle.Navigation, card.Slot.Toggle.Down) = (Navigation.Explicit, GetBtn); // the way out may be nearer
-            card.Slot.Toggle.Changed += _ => GetBtn.IsInteractable = Row.Chosen.Exists;
+            card.Slot.Toggle.Changed += isOn =>
+            {
+                GetBtn.IsInteractable = Row.Chosen.Exists;
+                if (isOn) LeadOn(card.Slot.Toggle);
+            };
             Row.Object.Add(card.Object);
             card.Rise(middle + pitch * (cards.Count - (offers.Count - 1) / 2f), scale, cards.Count);
             cards.Add(card);
         }
+    }
+
+    /// <summary>The next press of keys and pad takes what they have chosen. On the golden frame of the card nobody would see the mark.</summary>
+    private void LeadOn(Toggle chosen)
+    {
+        (GetBtn.Navigation, GetBtn.Up) = (Navigation.Explicit, chosen);
+        if (UIFocusManager.Instance is { CurrentFocus: not null } focus) focus.RequestFocus(GetBtn.Object.Get<FocusableButton>());
     }
 
     /// <summary>Hands the offer to keys and pad. They begin with what is given, or with the choice.</summary>

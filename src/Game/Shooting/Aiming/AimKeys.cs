@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The keys of an aim, on the ground before the pupil. With mouse and stick the hand goes back by itself, and only the shot needs a button.</summary>
+/// <summary>The keys of an aim, on the ground before the pupil, below the line of the shot. With mouse and stick the hand goes back by itself, and only the shot needs a button.</summary>
 public sealed class AimKeys
 {
     private const float Left = 205, Right = 320, Gap = 14;
@@ -12,7 +12,7 @@ public sealed class AimKeys
     public SceneObject MakeSigns(Reticle reticle) => new("Keys")
     {
         Rect = new(),
-        Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }],
+        Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.Entity, Order = -1 }],
         Children =
         [
             Sign(eControllerKey.SouthButton, eKeyboardKey.Space, new(Right, -45), shot, new(86, 44), static () => IsHeard),

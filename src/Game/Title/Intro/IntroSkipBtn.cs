@@ -45,7 +45,7 @@ public sealed class IntroSkipBtn : Component
                 new("Hint") { Rect = UIRect.Box(new(320, 90), 0, 40, 320, 40), Components = [new Label { Term = "Intro/Hold_To_Skip", Style = TextStyles.Caption with { Edge = TextStyles.Ink }, Align = TextAlign.Right }] },
             ],
         };
-        tag.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-190, 0), mouse: "hud-mouse-hold"));
+        tag.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(-45, 0), mouse: "hud-mouse-hold", anchor: Anchors.Left));
         tag.Add(new IntroSkipBtn { gaugeFill = fill, gaugeTxt = gauge, onPress = onPress, onSkip = onSkip });
         return new("Skip") { Rect = UIRect.Fill(), Children = [tag, gauge] };
     }

@@ -35,14 +35,14 @@ public sealed class ShortcutIcon : Component
     /// <summary>The key presses what has the focus, and that may be something in the strip.</summary>
     private bool Confirms => GameDataManager.instance.Controls.Device == eInputDevice.Keyboard ? keyboardKey is eKeyboardKey.Space or eKeyboardKey.Enter : controllerKey == eControllerKey.SouthButton;
 
-    /// <param name="place">The middle of the icon, from the middle of its parent.</param>
-    public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place, Func<bool>? isHeard = null, string mouse = "")
+    /// <param name="place">The middle of the icon, from the middle of its parent, or from another anchor there.</param>
+    public static SceneObject Make(eControllerKey pad, eKeyboardKey key, Vector2 place, Func<bool>? isHeard = null, string mouse = "", Vector2? anchor = null)
     {
         var (image, letter) = (new Image(), new Label { Style = TextStyles.Badge with { Size = 26, Color = TextStyles.Ink, Edge = Color.Clear }, Wraps = false });
         var icon = new ShortcutIcon { controllerKey = pad, keyboardKey = key, iconImage = image, letter = letter, isHeard = isHeard, mousePicture = mouse };
         return new("Shortcut")
         {
-            Rect = new() { AnchoredPosition = place },
+            Rect = new() { Anchor = anchor ?? Anchors.Middle, AnchoredPosition = place },
             LocalScale = new(0.7f),
             Components = [icon],
             Children = [new("Icon") { Rect = new(), Components = [image] }, new("Letter") { Rect = new() { SizeBeyondAnchors = Vector2.Zero }, Components = [letter] }],
