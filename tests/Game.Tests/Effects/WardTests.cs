@@ -198,6 +198,7 @@ public class WardTests
         new("DrinkingSeal", w => $"foes -{w[0]} 0 0, hp {w[0]}", (t, _) => t.Player.SetStat(new(500, 20))),
         new("DoubleGlaze", w => $"shield {Rounding.RoundAway(w.The<ShieldAmplifyEffect>().multiplier * w[2])}, ShieldAmplify {w[1]} x{w.The<ShieldAmplifyEffect>().multiplier}"),
         new("BareNeck", w => $"foes -{w[1]} 0 0, ShieldBlock {w[2]}"),
+        new("BareNeck for the second time in a turn", w => $"foes -{w[1]} 0 0", (t, _) => t.Player.StatusMgr.AddBuff(eDebuffType.ShieldBlock, 1)),
         Of<OnHitHealEffect>("LeechScript", e => $"foes -{e.value} 0 0, hp {e.healAmount}", (t, _) => t.Player.SetStat(new(500, 20))),
         Of<AttackEffect>("OpenSeam", e => $"foes -{e.value} 0 0, foe 1 Vulnerable {e.buffs[0].value}"),
         new("Hush", w => $"shield {w[1]}, foe 1 Suppression {w[0]}"),
