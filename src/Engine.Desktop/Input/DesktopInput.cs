@@ -64,6 +64,14 @@ public sealed unsafe class DesktopInput : IInputSource, IDisposable
     public void SetMotors(float low, float high) => pads.SetMotors(low, high);
     public void SetCursor(CursorMode mode) => window.SetCursor(mode);
 
+    /// <summary>Keyboards without Latin letters have them as well, in the American places.</summary>
+    public char LetterOn(Key key)
+    {
+        var place = Keys.First(known => known.Value == key).Key;
+        var printed = (uint)SDL3.SDL_GetKeyFromScancode(place, SDL_Keymod.SDL_KMOD_NONE, key_event: true);
+        return printed is >= 'a' and <= 'z' ? char.ToUpperInvariant((char)printed) : key.ToString()[0];
+    }
+
     /// <summary>Sees to what sends no news. Call it for every picture.</summary>
     public void Poll()
     {

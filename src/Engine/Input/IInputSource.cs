@@ -9,6 +9,9 @@ public interface IInputSource
     void SetMotors(float low, float high);
 
     void SetCursor(CursorMode mode);
+
+    /// <summary>What is printed on a key with a letter.</summary>
+    char LetterOn(Key key);
 }
 
 /// <summary>What becomes of the system's cursor over the window.</summary>

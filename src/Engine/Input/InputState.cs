@@ -64,6 +64,9 @@ public sealed class InputState
     public bool IsHeld(Key key) => Now.Keys.IsHeld((int)key);
     public bool IsUp(Key key) => Now.Keys.IsUp((int)key);
 
+    /// <summary>What is printed on a key with a letter. The game knows keys by their places, and not every keyboard has Q, Y and Z in the same ones.</summary>
+    public char LetterOn(Key key) => source.LetterOn(key);
+
     public bool IsDown(PointerButton button) => Now.PointerButtons.IsDown((int)button);
     public bool IsHeld(PointerButton button) => Now.PointerButtons.IsHeld((int)button);
     public bool IsUp(PointerButton button) => Now.PointerButtons.IsUp((int)button);

@@ -12,6 +12,9 @@ public sealed class ScriptedInput : IInputSource
 
     public CursorMode Cursor { get; private set; }
 
+    /// <summary>What is printed on the keys, where that is not their name.</summary>
+    public Dictionary<Key, char> Letters { get; } = [];
+
     public void MovePointer(Vector2 pixels) => Controls.MovePointer(pixels);
 
     public void Press(PointerButton button = PointerButton.Primary) => Controls.Set(button, true);
@@ -42,4 +45,5 @@ public sealed class ScriptedInput : IInputSource
 
     void IInputSource.SetMotors(float low, float high) => Motors = (low, high);
     void IInputSource.SetCursor(CursorMode mode) => Cursor = mode;
+    char IInputSource.LetterOn(Key key) => Letters.GetValueOrDefault(key, key.ToString()[0]);
 }

@@ -267,6 +267,15 @@ public sealed class BattleKeysTests : IDisposable
         static Image Hint(SceneObject beside) => beside.GetInChildren<ShortcutIcon>()!.iconImage;
     }
 
+    /// <summary>Keys have the same places everywhere, but not the same letters.</summary>
+    [Fact]
+    public void ASignShowsWhatIsPrintedOnTheKey()
+    {
+        Hands.Letters[Key.Z] = 'Y';
+        Game.Tap(Key.C);
+        Assert.Equal("Y", battle.Battle.UiWaitingSpawnDeckManager!.BSDPBtn.Object.GetInChildren<ShortcutIcon>()!.letter.Text);
+    }
+
     /// <summary>The list goes with the battle, and takes no key along: neither into the tale behind a lord, nor to the rewards.</summary>
     [Theory]
     [InlineData(NodeType.Enemy, 'z')]

@@ -57,5 +57,5 @@ public sealed class KeyboardManager
     private static bool IsUp(Key key) => Input.IsUp(key) && IsListening;
 }
 
-/// <summary>The keys that have a picture.</summary>
+/// <summary>The keys that have a picture. Those with a letter come last.</summary>
 public enum eKeyboardKey { Arrow, Enter, Space, Backspace, Tab, Ctrl, Del, Esc, A, D, I, R, C, S, Q, E, Z }

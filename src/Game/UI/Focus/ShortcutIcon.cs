@@ -87,6 +87,7 @@ public sealed class ShortcutIcon : Component
     {
         eKeyboardKey.Arrow => ("hud-key-arrows", ""),
         eKeyboardKey.Backspace => ("hud-key-back", ""),
+        >= eKeyboardKey.A => ("hud-key", Input.LetterOn(Enum.Parse<Key>(key.ToString())).ToString()),
         _ => ("hud-key", key.ToString()),
     };
 
