@@ -13,9 +13,9 @@ public static class Pupils
         return new("Graphics") { Components = [new CharacterGraphics { Animator = animator, shadow = shadow }], Children = [shadow.Object, body] };
     }
 
-    /// <summary>The key that leads to whatever can be read on the stage. In the first lesson one thing comes after the other, and this one later.</summary>
+    /// <summary>The key that leads to whatever can be read on the stage.</summary>
     public static SceneObject ReadingSign(Vector2 place) =>
-        ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, place, static () => UIFocusManager.IsHeard && UIFocusManager.Instance is { IsForAiming: true, SceneType: not eSceneType.Tutorial });
+        ShortcutIcon.Make(eControllerKey.RightTrigger, eKeyboardKey.Tab, place, static () => UIFocusManager.IsHeard && UIFocusManager.Instance is { IsForAiming: true, CanRead: true });
 
     /// <param name="tray">The row on the screen where collected wards wait for their use.</param>
     /// <param name="effects">None outside battles.</param>

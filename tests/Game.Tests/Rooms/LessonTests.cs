@@ -115,6 +115,32 @@ public sealed class LessonTests
         Assert.NotEmpty(lesson.Lesson.ScrollSpawner.SpawnedList);
     }
 
+    /// <summary>"Pick a ward to read it", says the guide. The way back from that is not the way out of the lesson.</summary>
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void AWardCanBeReadOnceThereAreWards(InputDevice device)
+    {
+        using var lesson = new PlayedLesson();
+        Assert.True(lesson.UntilAim());
+        Read();
+        Assert.False(UIFocusManager.Instance!.CurrentFocus.Exists);
+
+        lesson.Player.Stats.SetCurrentHp(70);
+        lesson.Shoot();
+        Assert.True(lesson.UntilSaid("3_3"));
+        Assert.True(lesson.UntilAim());
+        Read();
+        Assert.True(UIFocusManager.Instance.CurrentFocus.Exists);
+        lesson.Game.Tap(device, lesson.Player.Object, Key.Backspace, PadButton.East);
+        Assert.Equal((false, false), (UIFocusManager.Instance.CurrentFocus.Exists, lesson.Lesson.Question.panel.Active));
+
+        void Read()
+        {
+            for (var press = 0; press < 2 && !UIFocusManager.Instance!.CurrentFocus.Exists; press++) lesson.Game.Tap(device, lesson.Player.Object, Key.Tab, PadButton.RightTrigger);
+        }
+    }
+
     /// <summary>The script has nothing more to say then.</summary>
     [Fact]
     public void ABroomThatFallsTooEarlyEndsTheLesson()

@@ -34,6 +34,7 @@ public sealed partial class TutorialManager
     {
         const string Key = "Tutorial/Phase_1_Player_{0}";
         GameDataManager.instance.DescManager.SetHideDescription(true); // a click on the sleeper explains nothing yet
+        UIFocusManager.Instance!.CanRead = false;
         messageNum = 0;
         yield return Wait.Seconds(2);
         PlayerWiggle();
@@ -82,6 +83,7 @@ public sealed partial class TutorialManager
         ScrollSpawner.NewTurnStartEvent(isFirst: false);
         yield return Wait.Seconds(1.5f);
         yield return Start(ShowMessages(Key, 2));
+        UIFocusManager.Instance!.CanRead = true;
         yield return Start(ShowVideoGuide(1, "Tutorial/Phase_3_Guide", "ToDeck", applyInput: false));
         while (true) yield return Start(TryTurn(DamageWithoutWards, Key, retryMessages: 2));
     }

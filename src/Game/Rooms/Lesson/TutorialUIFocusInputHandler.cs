@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets keys and pad aim in the first lesson, and leave it. There is nothing else to press yet.</summary>
+/// <summary>Lets keys and pad aim in the first lesson, read what has been taught, and leave it. There is nothing else to press yet.</summary>
 public sealed class TutorialUIFocusInputHandler : StageUIFocusInputBase
 {
     public required Button turnSkipBtn { get; init; }
@@ -12,17 +12,22 @@ public sealed class TutorialUIFocusInputHandler : StageUIFocusInputBase
     {
         base.OnUpdate();
         var game = GameDataManager.instance;
-        if (IsSkipHeard && (game.KeyManager.OnClickNorthButton() || game.KeyboardManager.OnClickBackspace())) Press(turnSkipBtn);
+        if (!IsSkipHeard || !game.KeyManager.OnClickNorthButton() && !game.KeyboardManager.OnClickBackspace()) return;
+        if (!CurrentFocus.Exists || !HideShownGroup()) Press(turnSkipBtn);
     }
 
     protected override void OnRightTriggerEnter()
     {
-        if (IsAiming) base.OnRightTriggerEnter();
+        if (IsAiming || Focus.CanRead) base.OnRightTriggerEnter();
     }
 
-    protected override void OnEastButtonEnter() { }
     protected override void OnLeftShoulderEnter() { }
-    protected override void OnTabKeyEnter() { }
+    protected override void OnTabKeyEnter()
+    {
+        if (Focus.CanRead) base.OnTabKeyEnter();
+    }
+
+    protected override void OnBackspaceKeyEnter() { }
     protected override void OnQKeyEnter() { }
     protected override void OnEKeyEnter() { }
 }

@@ -30,6 +30,9 @@ public sealed class UIFocusManager : FocusManagerBase
     /// <summary>The keys aim as long as no group is shown.</summary>
     public bool IsForAiming { get; set; }
 
+    /// <summary>Keys and pad lead to what can be read on the stage. In the first lesson that comes with the wards.</summary>
+    public bool CanRead { get; set; } = true;
+
     /// <param name="keys">What the scene's own screen does with keys and pad.</param>
     public static SceneObject Make(eSceneType scene, params Component[] keys) =>
         new("Focus") { Components = [new UIFocusManager { SceneType = scene }, new ListUIFocusInputHandler(), .. keys] };
