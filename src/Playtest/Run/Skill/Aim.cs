@@ -6,8 +6,11 @@ internal sealed class Aim(Skill skill, Hand hand, Random chance)
     /// <summary>In degrees: flatter and steeper shots leave the field at once.</summary>
     private const int Lowest = 15, Highest = 165;
 
-    /// <summary>How near to the line a ward is taken.</summary>
-    private const float Reach = 0.2f;
+    /// <summary>How near to the line a ward is taken: by a blade, halfway on its flight, and by everything else.</summary>
+    private const float ReachOfBlade = 0.45f, Reach = 0.2f;
+
+    /// <summary>How far around a wall the ball takes wards that strikes it.</summary>
+    private const float ReachOfBlow = 0.9f;
 
     private static readonly int wards = Layers.Mask(Layers.Spawnable);
 
@@ -41,7 +44,7 @@ internal sealed class Aim(Skill skill, Hand hand, Random chance)
         {
             var angle = chance.Next(Lowest, Highest + 1);
             Pull(aim, angle);
-            Follow(player.ExpectedPathLine!.Points);
+            Follow(player.ExpectedPathLine!.Points, player.WeaponBehavior!.WeaponData);
             if (flask is { } kind) Burst(kind, BurstOn(player.ExpectedPathLine.Points).Place);
             if (Value(shield) is var value && value > most) (best, most) = (angle, value);
         }
@@ -80,16 +83,20 @@ internal sealed class Aim(Skill skill, Hand hand, Random chance)
     }
 
     /// <summary>Finds the wards that a shot touches on its way.</summary>
-    private void Follow(IReadOnlyList<Vector2> way)
+    private void Follow(IReadOnlyList<Vector2> way, BaseWeaponData weapon)
     {
         touched.Clear();
-        for (var i = 1; i < way.Count; i++) Follow(way[i - 1], way[i] - way[i - 1]);
+        for (var i = 1; i < way.Count; i++)
+        {
+            Follow(way[i - 1], way[i] - way[i - 1], weapon is SwordWeaponData ? ReachOfBlade : Reach);
+            if (weapon is ShotputWeaponData) TouchAround(way[i], ReachOfBlow);
+        }
     }
 
-    private void Follow(Vector2 from, Vector2 step)
+    private void Follow(Vector2 from, Vector2 step, float reach = Reach)
     {
         if (step == Vector2.Zero) return;
-        Physics.CircleCastAll(from, Reach, Vector2.Normalize(step), step.Length(), wards, hits);
+        Physics.CircleCastAll(from, reach, Vector2.Normalize(step), step.Length(), wards, hits);
         foreach (var hit in hits) Touch(hit.Collider);
     }
 
@@ -99,11 +106,16 @@ internal sealed class Aim(Skill skill, Hand hand, Random chance)
         const float CircleRadius = 2.2f, DropWay = 5;
         if (kind == ePotionType.Circle)
         {
-            Physics.OverlapCircle(place, CircleRadius, wards, covered);
-            foreach (var collider in covered) Touch(collider);
+            TouchAround(place, CircleRadius);
             return;
         }
         foreach (var angle in kind == ePotionType.Cross ? (int[])[0, 90, 180, 270] : [75, 90, 105]) Follow(place, DropWay * Angle.Direction(angle));
+    }
+
+    private void TouchAround(Vector2 place, float radius)
+    {
+        Physics.OverlapCircle(place, radius, wards, covered);
+        foreach (var collider in covered) Touch(collider);
     }
 
     private void Touch(Collider collider)
