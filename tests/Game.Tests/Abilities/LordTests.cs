@@ -135,7 +135,9 @@ public class LordTests
         Assert.True(battle.UntilAim());
         var bride = battle.Enemies[0];
         var ability = (NineTailedFoxAbility)bride.AbilityBase!;
-        while (battle.Player.ScrollUseCounter < 4)
+        var used = 0;
+        battle.Player.OnUseDeck += () => used++;
+        while (used < 4)
         {
             Assert.Equal(eAbilityType.FoxBead, Assert.Single(bride.BuffAbilityList).DescInfo.Type);
             battle.Shoot(60);

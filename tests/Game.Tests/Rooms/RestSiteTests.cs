@@ -39,8 +39,8 @@ public sealed class RestSiteTests
     }
 
     [Theory]
-    [InlineData(10, 8)]
-    [InlineData(11, 5)]
+    [InlineData(10, 9)]
+    [InlineData(11, 6)]
     public void LateWatchesLayOutLess(int watch, int items)
     {
         using var room = Enter(watch: watch);

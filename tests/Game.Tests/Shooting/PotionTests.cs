@@ -116,7 +116,7 @@ public sealed class PotionTests : IDisposable
         var flask = Throw();
         var bursts = battle.Player.PlayerStateManager!;
         Assert.True(battle.Game.RunUntil(() => !flask.Exists || bursts.ExplosionCountThisTurn > 0, 10));
-        Assert.Equal((4, 1), (flask.CurrentCollisionCount, bursts.ExplosionCountThisTurn));
+        Assert.Equal((battle.Player.WeaponBehavior!.MaxCollisions, 1), (flask.CurrentCollisionCount, bursts.ExplosionCountThisTurn));
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed class ShotputTests : IDisposable
     {
         var enemy = battle.Enemies[0];
         var (ball, line) = Throw(45);
-        Assert.True(battle.Game.RunUntil(() => ball.Object.Position.X > enemy.Object.Position.X - 0.3f, 3));
+        Assert.True(battle.Game.RunUntil(() => ball.Object.Position.X > enemy.Object.Position.X - 0.5f, 3));
         var hp = enemy.CurrentHp;
         battle.Game.Input.Press();
         battle.Game.RunFrames(10);

@@ -3,7 +3,7 @@ namespace Game.Tests;
 /// <summary>A battle led by keys and pad.</summary>
 public sealed class BattleKeysTests : IDisposable
 {
-    private readonly PlayedBattle battle = new(new BattleSetup { Enemies = "JarImp SandalImp", Relics = "NotchedBracer PaperBulwark" });
+    private readonly PlayedBattle battle = new(new BattleSetup { Deck = "InkDart*5 PaperScreen*4 KnockingReed*2", Enemies = "JarImp SandalImp", Relics = "NotchedBracer PaperBulwark" });
 
     private float power;
 

@@ -44,7 +44,7 @@ public sealed partial class ScrollSpawner : Component
     public required SpawnZone spawnZone { get; init; }
     public Fog? Fog { get; init; }
 
-    public int firstSpawnCount { get; set; } = 8;
+    public int firstSpawnCount { get; set; } = 9;
 
     /// <summary>Cards that wait, in their order.</summary>
     public List<SpawnObjectInfo> WaitingSpawnList { get; } = [];

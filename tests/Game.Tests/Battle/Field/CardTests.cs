@@ -5,9 +5,9 @@ namespace Game.Tests;
 public class CardTests
 {
     [Theory]
-    [InlineData(0, 0, 8)]
-    [InlineData(0, 1, 7)]
-    [InlineData(11, 0, 5)]
+    [InlineData(0, 0, 9)]
+    [InlineData(0, 1, 8)]
+    [InlineData(11, 0, 6)]
     public void TheFirstTurnBringsPartOfTheSatchel(int watch, int constraint, int expected)
     {
         using var garden = new FogGarden([.. Enumerable.Range(0, 12).Select(_ => Ward("Dart"))]);

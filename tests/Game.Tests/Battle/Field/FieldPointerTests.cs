@@ -63,8 +63,8 @@ public class FieldPointerTests
     [Fact]
     public void TheSatchelShowsWhatWaits()
     {
-        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*12" }).AtAim();
-        Assert.Equal(8, battle.Battle.ScrollSpawner.SpawnedList.Count);
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*13" }).AtAim();
+        Assert.Equal(9, battle.Battle.ScrollSpawner.SpawnedList.Count);
         var panel = battle.Battle.UiWaitingSpawnDeckManager!;
         Assert.Equal("4", panel.waitingSpawnDeckCount_Txt.Text);
 
