@@ -21,6 +21,22 @@ public class IconTests
         string Numbers() => string.Join(" ", new[] { one, other }.SelectMany(bearer => bearer.BuffParent!.GetAllInChildren<UIEntityBuffItem>()).Select(icon => icon.GetValue()));
     }
 
+    /// <summary>A press may also become an aim, and must not move what lies under it before that.</summary>
+    [Fact]
+    public void AnUnhurriedClickOnAStatusExplainsIt()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Relics = "" }).AtAim();
+        var (game, poison) = (battle.Game, battle.Player.Give(eDebuffType.Poison, 3)!);
+        game.Run(1);
+        game.Input.MovePointer(battle.Player.BuffParent!.GetInChildren<UIEntityBuffItem>()!.Object.Rect!.PixelBounds.Min + new Vector2(3));
+        game.RunFrames(1);
+        game.Input.Press();
+        game.Run(0.3f);
+        game.Input.Release();
+        game.RunFrames(1);
+        Assert.Contains(poison.Describe()!.descTxt, GameDataManager.instance.DescManager.Object.GetAllInChildren<Label>().Select(static label => label.Text));
+    }
+
     /// <summary>Each can be made out, and none lies over the tray.</summary>
     [Theory]
     [InlineData(3)]

@@ -34,6 +34,15 @@ public sealed class ShotputTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AClickOnItsBoardTellsWhatTheNumberIs()
+    {
+        Assert.True(battle.UntilAim());
+        battle.Game.Click(Weapon.recordBox.Position);
+        Assert.Contains(Texts["WeaponSO/LastThrow_Name"], GameDataManager.instance.DescManager.Object.GetAllInChildren<Label>().Select(label => label.Text));
+        Assert.Equal(0, battle.Player.PlayerShotCount);
+    }
+
     /// <summary>The way counts until the ball drops; what it breaks are walls, not the lower edge of the fog.</summary>
     [Theory]
     [InlineData(45)]

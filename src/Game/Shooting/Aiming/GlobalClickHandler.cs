@@ -6,7 +6,7 @@ public sealed class GlobalClickHandler : Component
     private const float ZoomTime = 0.3f;
     private const float AimingZoom = 1.05f;
 
-    private bool activeDrag;
+    private bool activeDrag, isViewWide;
 
     /// <summary>Where the held press began, unless it belongs to a canvas. One that came before the player may aim is kept until then.</summary>
     private Vector2? pressedAt;
@@ -40,7 +40,6 @@ public sealed class GlobalClickHandler : Component
     {
         if (!activeDrag || IsAiming) return;
         IsAiming = true;
-        CameraMoxa.DOOrthoSize(AimingZoom, ZoomTime);
         reticle.StartSelected(shootTrs);
     }
 
@@ -49,13 +48,16 @@ public sealed class GlobalClickHandler : Component
     {
         if (!activeDrag || !IsAiming) return;
         reticle.Selected(pos, power);
+        WidenView();
         GameDataManager.instance.KeyManager.VibrationController(0, power * 0.1f, 0.1f);
     }
 
     /// <summary>Aims at an angle in degrees.</summary>
     public void AimingKeyBoard(float angle, float power)
     {
-        if (activeDrag && IsAiming) reticle.Selected(angle, power);
+        if (!activeDrag || !IsAiming) return;
+        reticle.Selected(angle, power);
+        WidenView();
     }
 
     public void CancelAiming()
@@ -112,6 +114,7 @@ public sealed class GlobalClickHandler : Component
             StartAiming(); // or takes over an aim of keys or pad
             MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position) + Input.Pointer - start);
             reticle.Selected(shootTrs, useLerp: Input.PointerHeld); // the shot goes where the hand is when it lets go
+            WidenView();
         }
         if (Input.PointerHeld) return;
         ReleaseAiming();
@@ -120,9 +123,17 @@ public sealed class GlobalClickHandler : Component
 
     protected override void OnDisable() => MonkeyPatch.ResetOverride();
 
+    /// <summary>Gives room to a pull that would shoot. Under a press that only asks, small icons must not slip away.</summary>
+    private void WidenView()
+    {
+        if (isViewWide || reticle.CurrentPower <= reticle.ShootThreshold) return;
+        isViewWide = true;
+        CameraMoxa.DOOrthoSize(AimingZoom, ZoomTime);
+    }
+
     private void LetGo()
     {
-        IsAiming = false;
+        IsAiming = isViewWide = false;
         pressedAt = null;
         MonkeyPatch.ResetOverride();
         CameraMoxa.DOOrthoSize(1, ZoomTime);

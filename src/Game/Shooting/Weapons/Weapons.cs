@@ -39,6 +39,10 @@ public static class Weapons
     {
         var (board, text) = (new Image("hud-record"), new Label { Style = TextStyles.Distance, Wraps = false });
         var sparks = Spray.Scatter("fx-spark", TextStyles.PaleGold, 18, 0.15f, 0.35f, playsAtOnce: false);
+        var tooltip = new DescriptionHandler();
+        tooltip.Explain("WeaponSO/LastThrow_Name", "WeaponSO/LastThrow_Desc");
+        var place = Wards.FieldTooltip(tooltip);
+        tooltip.SetSize(new(140, 60));
         var box = new SceneObject("Record")
         {
             Active = false,
@@ -52,6 +56,7 @@ public static class Weapons
                     Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, board],
                     Children = [new("Distance") { Rect = UIRect.Fill(0, 0, 0, 12), Components = [text] }],
                 },
+                place,
             ],
         };
         return new("Shotput")
