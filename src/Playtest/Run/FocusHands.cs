@@ -120,7 +120,7 @@ internal sealed class FocusHands : Hands
             Game.RunFrames(1);
             Look();
         }
-        if (!isHeard && sign.Exists) watch.Tell($"The key beside {sign.Object.Parent?.Path} does nothing");
+        if (!isHeard && sign is { Exists: true, keyboardKey: not eKeyboardKey.Arrow }) watch.Tell($"The key beside {sign.Object.Parent?.Path} does nothing");
 
         void Look() => isHeard |= FadeSceneManager.Instance.IsShut || MarkWatch.Everything() != before;
     }

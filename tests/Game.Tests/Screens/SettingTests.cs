@@ -47,6 +47,16 @@ public sealed class SettingTests : IDisposable
         Assert.Equal((0.6f, false, 0.6f, "60"), (music.Slider.Value, music.Mute.IsOn, Keeper.SettingData.backgroundVolumeValue, music.Percent.Text));
     }
 
+    [Fact]
+    public void TheMarkReturnsToWhereTheControlsWereOpened()
+    {
+        game.Tap(Key.C);
+        game.Run(0.5f);
+        Assert.True(Keeper.settingManager.settingController.Object.Active);
+        game.Tap(Key.Backspace);
+        Assert.Equal(Page.controllerBtn.Object, (Focus.CurrentFocus as FocusableBase)?.Object);
+    }
+
     /// <summary>A held key pulls the bead slowly, and not beyond its end. From there a press leads to the next column.</summary>
     [Fact]
     public void KeysPullTheBead()

@@ -4,11 +4,13 @@ namespace Game;
 public sealed class SettingFocusManager : FocusManagerBase
 {
     /// <summary>Hands a page to keys and pad, and nothing else.</summary>
-    public void LeadThrough(SceneObject page)
+    /// <param name="first">Where the player has been, in place of the page's first choice.</param>
+    public void LeadThrough(SceneObject page, Selectable? first = null)
     {
         ClearFocus();
         foreach (var target in page.GetAllInChildren<IFocusable>()) Register(target);
         SetDefaultFocus();
+        if (first.Exists && !IsMouseInHand) RequestFocus(first.Object.Get<IFocusable>());
     }
 
     /// <summary>Leads the focus to the next control. Sideways it keeps to its row.</summary>

@@ -99,7 +99,7 @@ public sealed class SettingManager : Component
     public void CloseSettingController()
     {
         settingController.Object.Active = false;
-        settingFocusManager.LeadThrough(settingPC.Object);
+        settingFocusManager.LeadThrough(settingPC.Object, settingPC.controllerBtn);
     }
 
     /// <summary>Gives the game back as soon as nothing covers it any more.</summary>
