@@ -74,8 +74,8 @@ public sealed class PaintingGame : Component
                         new("Groove") { Rect = UIRect.At(-43, 27, 484, 56), Components = [new Image("hud-slider")] },
                         new("Left") { Rect = UIRect.At(-43, 27, 484, 56), Components = [bar] },
                         new("Seconds") { Rect = UIRect.At(290, 27, 120, 60), Components = [seconds] },
-                        ShortcutIcon.Make(eControllerKey.LeftStickButton, eKeyboardKey.Arrow, new(400, 27), IsSeen),
-                        ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(490, 27), IsSeen),
+                        ShortcutIcon.Make(eControllerKey.LeftStickButton, eKeyboardKey.Arrow, new(400, 27), CanPaint),
+                        ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(490, 27), CanPaint),
                         new("Hint")
                         {
                             Rect = UIRect.At(0, -41, 1200, 50),
@@ -86,6 +86,8 @@ public sealed class PaintingGame : Component
             ],
         };
         return game;
+
+        bool CanPaint() => brush.IsInHand && FocusOrder.Current.Top is UIFocusManager;
     }
 
     protected override void OnStart() => Start(Play());
@@ -119,8 +121,6 @@ public sealed class PaintingGame : Component
         Result = isRight;
         Object.Destroy();
     }
-
-    private static bool IsSeen() => FocusOrder.Current.Top is UIFocusManager;
 
     /// <summary>The keys that paint press nothing else meanwhile, and no list costs the player time.</summary>
     private static void KeepScreensAway(bool isPainting)
