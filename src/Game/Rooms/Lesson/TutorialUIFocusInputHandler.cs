@@ -13,7 +13,7 @@ public sealed class TutorialUIFocusInputHandler : StageUIFocusInputBase
         base.OnUpdate();
         var game = GameDataManager.instance;
         if (!IsSkipHeard || !game.KeyManager.OnClickNorthButton() && !game.KeyboardManager.OnClickBackspace()) return;
-        if (!CurrentFocus.Exists || !HideShownGroup()) Press(turnSkipBtn);
+        if (!Focus.IsListening || !CurrentFocus.Exists || !HideShownGroup()) Press(turnSkipBtn);
     }
 
     protected override void OnRightTriggerEnter()

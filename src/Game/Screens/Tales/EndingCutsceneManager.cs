@@ -7,7 +7,6 @@ public sealed class EndingCutsceneManager : Component
 
     private ActCutsceneController? currentController;
     private Action? onCutsceneEndCallback;
-    private bool isAnimating;
 
     public required Button nextStepBtn { get; init; }
 
@@ -38,6 +37,13 @@ public sealed class EndingCutsceneManager : Component
             ],
         };
         return manager;
+    }
+
+    /// <summary>A press leads on only when all that belongs together has come.</summary>
+    private bool isAnimating
+    {
+        get => !nextStepBtn.IsInteractable;
+        set => nextStepBtn.IsInteractable = !value;
     }
 
     /// <summary>Tells a tale. Where there is none, it goes on at once.</summary>
