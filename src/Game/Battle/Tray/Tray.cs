@@ -64,7 +64,7 @@ public static class Tray
         var panel = new ComboPanel { comboVyn = text, frame = frame, chorus = chorus, chorusSign = sign };
         _ = new SceneObject("Combo")
         {
-            Rect = UIRect.Box(960, 930, 0, 0, Anchors.Bottom),
+            Rect = UIRect.Box(900, 930, 0, 0, Anchors.Bottom), // between the pupil and the statuses of the first foe
             Components = [text, panel],
             Children =
             [
