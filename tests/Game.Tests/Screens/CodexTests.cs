@@ -102,6 +102,20 @@ public sealed class CodexTests : IDisposable
         }
     }
 
+    /// <summary>Quick hands turn the page and lead the mark to its end while the book still opens.</summary>
+    [Fact]
+    public void TheMarkStaysInSightWhileTheBookOpens()
+    {
+        Game.Tap(Key.Tab);
+        Door.Click();
+        Game.RunFrames(5);
+        Game.Tap(Key.E);
+        Game.RunFrames(5);
+        Game.Tap(Key.Up);
+        Game.Run(1);
+        Assert.True(FocusFrame.IsInSight(ListUIFocusManager.Instance!.CurrentFocus!));
+    }
+
     /// <summary>Holding a key shows what an upgrade would change; a locked card keeps its secret.</summary>
     [Fact]
     public void AKnownWardShowsItsUpgrade()

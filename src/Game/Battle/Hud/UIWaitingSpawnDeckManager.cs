@@ -30,7 +30,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
         if (!opens) return;
         focus.OpenListUI(eListUIType.WaitingDeck, BSDPBtn, list.Content);
         deckPanel.LocalScale = Vector2.Zero;
-        deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(focus.SetDefaultFocus);
+        deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(focus.BeginFocus);
         list.JumpToTop();
         HandleDeckUpdated();
         AudioController.PlaySound(AudioController.Sounds.deckBag);

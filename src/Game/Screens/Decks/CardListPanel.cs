@@ -63,7 +63,7 @@ public abstract class CardListPanel : Component
         panelRect.AnchoredPosition = new(0, -offsetY);
         var entrance = new Sequence(this).Append(panelRect.MoveYTo(0, animDuration).Ease(Ease.OutBack)).Join(canvasGroup.FadeTo(1, animDuration).Ease(Ease.Linear));
         if (unfolding is not null) entrance.Join(unfolding);
-        canvasGroup.Entrance = entrance.OnComplete(Focus.SetDefaultFocus).OnRealTime();
+        canvasGroup.Entrance = entrance.OnComplete(Focus.BeginFocus).OnRealTime();
     }
 
     protected void TakeFocus(eListUIType kind, IEnumerable<Component> cards)

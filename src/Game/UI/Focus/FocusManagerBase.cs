@@ -54,6 +54,12 @@ public abstract class FocusManagerBase : Component
         if (!IsMouseInHand && FocusSearch.Default(Registered) is { } first) RequestFocus(first);
     }
 
+    /// <summary>The same for a panel that has come in: the player may have been quicker.</summary>
+    public void BeginFocus()
+    {
+        if (!CurrentFocus.Exists) SetDefaultFocus();
+    }
+
     protected override void OnEnable()
     {
         FocusOrder.Current.Enter(this);
