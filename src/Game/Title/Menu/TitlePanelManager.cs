@@ -61,10 +61,7 @@ public sealed class TitlePanelManager : TitlePanel
         ApplyTitlePanel();
     }
 
-    protected override void OnDisable()
-    {
-        Texts.LanguageChanged -= ApplyTitlePanel;
-    }
+    protected override void OnDisable() => Texts.LanguageChanged -= ApplyTitlePanel;
 
     /// <summary>Two languages write the name in letters of their own.</summary>
     private void ApplyTitlePanel() => Lettering.Drawing = Texts.Language is "ko" or "ja" ? $"title-{Texts.Language}" : "title";

@@ -43,12 +43,11 @@ public sealed partial class DescriptionManager : Component
     {
         var icon = ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Tab, Vector2.Zero, place is null ? static () => true : static () => PreviewHint.HasUpgrade, mouse: "hud-mouse-hold");
         icon.LocalScale = new(0.56f);
-        var group = new CanvasGroup();
-        return new("Upgrade hint")
+        var hint = new SceneObject("Upgrade hint")
         {
             Active = false,
             Rect = place ?? new() { SizeBeyondAnchors = new(440, 60) },
-            Components = place is null ? [new Image("hud-tip"), new RowLayout(12)] : [new Image("hud-tip"), new RowLayout(12), group, new PreviewHint { Group = group }],
+            Components = [new Image("hud-tip"), new RowLayout(12)],
             Children =
             [
                 new("What to hold") { Rect = new() { SizeBeyondAnchors = new(56, 40) }, Children = [icon] },
@@ -59,6 +58,8 @@ public sealed partial class DescriptionManager : Component
                 },
             ],
         };
+        if (place is not null) hint.Add(new PreviewHint());
+        return hint;
     }
 
     /// <summary>Marks a word in a text as one that is explained.</summary>
