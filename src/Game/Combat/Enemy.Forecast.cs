@@ -26,17 +26,29 @@ public partial class Enemy
         if (statuses.GetActiveDebuffInstance(eDebuffType.Vulnerable) is DebuffVulnerable vulnerable && vulnerable.remainingTurns > turnsToPass) return vulnerable.GetRatio();
         var refusals = statuses.GetBuffValue(eBuffType.DebuffImmunity);
         var foes = BattleSystem?.Enemies;
-        var isComing = false;
+        var isComing = WillMasksExpose(ref refusals);
         for (var i = 0; i < foes?.Count && foes[i] != this; i++) isComing |= !foes[i].IsDead && foes[i].WillExpose(foes[i].SetPatternList.Count, ref refusals);
         isComing |= WillExpose(place, ref refusals);
         return isComing && statuses.GetDebuffBaseForType(eDebuffType.Vulnerable) is DebuffVulnerable coming ? coming.RatioFor(target) : null;
     }
 
-    /// <summary>Whether a step that is to come before this place makes the target Vulnerable. The first debuffs may be refused.</summary>
+    /// <summary>Whether a mask weeps so at the end of the player's turn, before any foe moves.</summary>
+    private bool WillMasksExpose(ref int refusals)
+    {
+        if (BattleSystem is not { TurnState: eTurnState.PlayerTurn, ScrollSpawner.spawnedEnemyObs: var things }) return false;
+        foreach (var thing in things)
+            if (thing is SorrowAndJoyObstruction { Tears: { } type } && Exposes(type, ref refusals)) return true;
+        return false;
+    }
+
+    /// <summary>Whether a step that is to come before this place makes the target Vulnerable.</summary>
     private bool WillExpose(int place, ref int refusals)
     {
         for (var i = begun; i < place; i++)
-            if (SetPatternList[i] is { patternName: EnemyPattern.Debuff, debuffType: var type } && --refusals < 0 && type == eDebuffType.Vulnerable) return true;
+            if (SetPatternList[i] is { patternName: EnemyPattern.Debuff, debuffType: var type } && Exposes(type, ref refusals)) return true;
         return false;
     }
+
+    /// <summary>Whether a debuff makes the target Vulnerable. The first ones may be refused.</summary>
+    private static bool Exposes(eDebuffType type, ref int refusals) => --refusals < 0 && type == eDebuffType.Vulnerable;
 }

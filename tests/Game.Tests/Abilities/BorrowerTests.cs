@@ -180,19 +180,23 @@ public class BorrowerTests
         Assert.Empty(battle.Faults);
     }
 
-    [Fact]
-    public void TheArcherStrikesForEachMaskThatSheTakesBack()
+    /// <summary>Masks weep before she strikes, and what she announces counts on it.</summary>
+    [Theory]
+    [InlineData(eSorrowAndJoyType.Damage, 1f)]
+    [InlineData(eSorrowAndJoyType.Vulnerable, 1.3f)]
+    public void TheArcherStrikesForEachMaskThatSheTakesBack(eSorrowAndJoyType face, float ratio)
     {
         using var battle = Meet("TheOtherArcher", out var archer);
         var ability = (SawToothedWitchAbility)archer.AbilityBase!;
-        for (var i = 0; i < 3; i++) battle.Battle.ScrollSpawner.Spawn(new(new(ability.Mask, 0)));
+        var expected = Rounding.RoundAway(ratio * 3 * ability.VengefulShotDamage);
+        for (var i = 0; i < 3; i++) ((SorrowAndJoyObstruction)battle.Battle.ScrollSpawner.Spawn(new(new(ability.Mask, 0)))!).Face = face;
         battle.Plan(archer, 3);
         battle.Game.RunFrames(1);
-        Assert.Equal(3 * ability.VengefulShotDamage, archer.ActionIconList[0].GetValue());
+        Assert.Equal(expected, archer.ActionIconList[0].GetValue());
         battle.UntilFoes();
         var hp = battle.Player.CurrentHp;
         Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp, 20));
-        Assert.Equal(3 * ability.VengefulShotDamage, hp - battle.Player.CurrentHp);
+        Assert.Equal(expected, hp - battle.Player.CurrentHp);
         Assert.Empty(battle.Battle.ScrollSpawner.spawnedEnemyObs);
         Assert.True(battle.UntilAim());
         Assert.Empty(battle.Faults);

@@ -22,6 +22,15 @@ public sealed class SorrowAndJoyObstruction(ObstacleBody body) : Obstruction(bod
         }
     }
 
+    /// <summary>What they lay on the player; nothing where they cost HP.</summary>
+    public eDebuffType? Tears => Face switch
+    {
+        eSorrowAndJoyType.Damage => null,
+        eSorrowAndJoyType.Chills => eDebuffType.Chills,
+        eSorrowAndJoyType.Break => eDebuffType.Break,
+        _ => eDebuffType.Vulnerable,
+    };
+
     public override void Setup(DeckData deckData)
     {
         base.Setup(deckData);
@@ -56,13 +65,8 @@ public sealed class SorrowAndJoyObstruction(ObstacleBody body) : Obstruction(bod
         AudioController.PlaySound(new("drain"), 0.6f);
         picture.PunchScale(new(0.3f), 0.3f);
         LightStroke.Show(LightStroke.Ink, Object.Position, player.Middle);
-        switch (Face)
-        {
-            case eSorrowAndJoyType.Damage: player.DebuffTakeDamage(Numbers.Strength); break;
-            case eSorrowAndJoyType.Chills: player.StatusMgr.AddBuff(eDebuffType.Chills, Numbers.Strength); break;
-            case eSorrowAndJoyType.Break: player.StatusMgr.AddBuff(eDebuffType.Break, Numbers.Strength); break;
-            default: player.StatusMgr.AddBuff(eDebuffType.Vulnerable, Numbers.Strength); break;
-        }
+        if (Tears is { } debuff) player.StatusMgr.AddBuff(debuff, Numbers.Strength);
+        else player.DebuffTakeDamage(Numbers.Strength);
         yield return Wait.Seconds(0.2f);
     }
 
