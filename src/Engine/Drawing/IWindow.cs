@@ -26,7 +26,7 @@ public interface IWindow
 public sealed class NoWindow : IWindow
 {
     public Vector2 Size { get; set; } = new(1920, 1080);
-    public Vector2 ScreenSize { get; init; } = new(1920, 1080);
+    public Vector2 ScreenSize { get; set; } = new(1920, 1080);
     public bool HasFocus { get; set; } = true;
 
     public void Apply(Vector2 size, WindowMode mode, bool verticalSync) => Size = size;

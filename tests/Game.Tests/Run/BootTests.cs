@@ -123,6 +123,7 @@ public class BootTests
         Assert.Equal((index, language), (GameSettingManager.instance.SettingData.languageDropdownValue, game.Session.Texts.Language));
     }
 
+    /// <summary>Applying it as it is chooses nothing: it fits the next screen too.</summary>
     [Theory]
     [InlineData(5120, 0)]
     [InlineData(1920, 2)]
@@ -131,12 +132,17 @@ public class BootTests
     public void TheFirstStartFitsTheScreen(int width, int resolution)
     {
         using var folder = new StoreFolder();
-        using var session = new Session(new Platform { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), Store = new KeyValueStore(folder.Path), Window = new NoWindow { ScreenSize = new(width, 768) } }, seed: 1);
+        var window = new NoWindow { ScreenSize = new(width, 768) };
+        using var session = new Session(new Platform { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), Store = new KeyValueStore(folder.Path), Window = window }, seed: 1);
         var settings = new GameSettingManager();
-        Assert.Equal(resolution, settings.GetInitResolution());
-        settings.SettingData.resolutionDropdownValue = resolution;
+        Assert.Equal(resolution, settings.Resolution);
         settings.SetScreenSetting();
-        Assert.Equal(new Vector2(width, 768), session.Platform.Window.Size); // and not in the shape of the nearest resolution
+        Assert.Equal(new Vector2(width, 768), window.Size); // and not in the shape of the nearest resolution
+
+        settings.Resolution = resolution;
+        window.ScreenSize = new(7680, 4320);
+        settings.SetScreenSetting();
+        Assert.Equal(window.ScreenSize, window.Size);
     }
 
     [Theory]

@@ -14,6 +14,13 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
 
     public SettingData SettingData { get; private set; } = new();
 
+    /// <summary>The place of the resolution in its list. Who takes the largest one has chosen no number: a larger screen shall be filled too.</summary>
+    public int Resolution
+    {
+        get => SettingData.resolutionDropdownValue is >= 0 and var chosen ? chosen : GetInitResolution();
+        set => SettingData.resolutionDropdownValue = value == GetInitResolution() ? -1 : value;
+    }
+
     private static string Key => Saves.KeyOf(SaveKey.Setting);
     private static IWindow Window => Session.Current.Platform.Window;
 
@@ -47,10 +54,10 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
     {
         var data = SettingData;
         if (Localisation.Languages.ElementAtOrDefault(data.languageDropdownValue).Code is { } language) Texts.Language = language;
-        var (width, height) = Resolutions.ElementAtOrDefault(data.resolutionDropdownValue);
+        var (width, height) = Resolutions.ElementAtOrDefault(Resolution);
         var size = width == 0 ? Window.Size : new Vector2(width, height);
         var mode = ScreenModes.ElementAtOrDefault(data.screenDropdownValue);
-        if (mode == WindowMode.FullScreen && data.resolutionDropdownValue == GetInitResolution()) size = Window.ScreenSize;
+        if (mode == WindowMode.FullScreen && Resolution == GetInitResolution()) size = Window.ScreenSize;
         Window.Apply(size, mode, data.verticalSynchronizationToggleIsOn);
     }
 
@@ -95,12 +102,7 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
             return;
         }
         InitialLanguageSetter.SetInitialLanguage();
-        SettingData = new SettingData
-        {
-            gameVersion = GameVersion.Text,
-            resolutionDropdownValue = GetInitResolution(),
-            languageDropdownValue = GetInitLanguage(),
-        };
+        SettingData = new SettingData { gameVersion = GameVersion.Text, languageDropdownValue = GetInitLanguage() };
         SaveSetting();
     });
 }

@@ -19,8 +19,8 @@ public sealed class SettingData
     public bool streamingModeToggleIsOn;
     public bool backgroundMuteToggleIsOn;
 
-    /// <summary>Places in the lists of the settings screen.</summary>
-    public int resolutionDropdownValue;
+    /// <summary>Places in the lists of the settings screen. The resolution is -1 while it is the largest one that the screen can show, whatever screen that is.</summary>
+    public int resolutionDropdownValue = -1;
     public int screenDropdownValue;
     public int languageDropdownValue;
 

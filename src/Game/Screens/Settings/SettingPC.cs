@@ -40,7 +40,7 @@ public sealed class SettingPC : Component
         foreach (var line in Sounds) line.Load();
         streamingModeToggle.SetSilently(data.streamingModeToggleIsOn);
         languageDropdown.SetSilently(data.languageDropdownValue);
-        resolutionDropdown.SetSilently(data.resolutionDropdownValue);
+        resolutionDropdown.SetSilently(Keeper.Resolution);
         screenDropdown.SetSilently(data.screenDropdownValue);
         verticalSynchronizationToggle.SetSilently(data.verticalSynchronizationToggleIsOn);
         screenShakeToggle.SetSilently(data.screenShakeToggleIsOn);
@@ -74,7 +74,7 @@ public sealed class SettingPC : Component
         AudioController.PlayUISound(AudioController.Sounds.uiMetalTap);
         var data = Keeper.SettingData;
         data.languageDropdownValue = languageDropdown.Value;
-        data.resolutionDropdownValue = resolutionDropdown.Value;
+        Keeper.Resolution = resolutionDropdown.Value;
         data.screenDropdownValue = screenDropdown.Value;
         data.verticalSynchronizationToggleIsOn = verticalSynchronizationToggle.IsOn;
         data.screenShakeToggleIsOn = screenShakeToggle.IsOn;
