@@ -126,8 +126,8 @@ public partial class Enemy
     {
         if (PatternParent?.Parent is not { } canvas || !chracterRenderer.Exists) return;
         var (from, to) = (canvas.ToLocal(chracterRenderer.Bounds.Min), canvas.ToLocal(chracterRenderer.Bounds.Max));
-        _descHandler!.SetSize(new(to.X - from.X, to.Y));
-        _descHandler.Object.Rect!.AnchoredPosition = new(0, to.Y / 2);
+        _descHandler!.SetSize(new(to.X - from.X, to.Y + CombatantHud.BarDepth));
+        _descHandler.Object.Rect!.AnchoredPosition = new(0, (to.Y - CombatantHud.BarDepth) / 2);
         PatternParent.LocalPosition = new(0, to.Y + IntentGap);
         if (ScrollCollector is { } collector) Hang(collector.layout);
     }

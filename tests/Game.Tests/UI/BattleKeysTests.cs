@@ -376,6 +376,17 @@ public sealed class BattleKeysTests : IDisposable
     }
 
     [Fact]
+    public void AClickOnAnHpBarAsksAboutWhoseItIs()
+    {
+        foreach (var asked in new Entity[] { battle.Enemies[0], battle.Player })
+        {
+            Game.Click(Screen.ToWorld(asked.UiEntityStatPanel!.Object.Rect!.PixelBounds.Center));
+            Assert.Equal((asked._descHandler!.Object, true), (Pointer.Selected, GameDataManager.instance.DescManager.Object.Active));
+            GameDataManager.instance.DescManager.ClosePopup();
+        }
+    }
+
+    [Fact]
     public void EachDeviceSeesItsOwnKeys()
     {
         var icon = battle.Battle.turnoverBtn!.Object.GetInChildren<ShortcutIcon>()!.iconImage;

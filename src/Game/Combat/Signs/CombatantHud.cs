@@ -13,6 +13,9 @@ public sealed record CombatantHud(
     EntityMessagePanel Speech,
     DescriptionHandler Tooltip)
 {
+    /// <summary>How far the HP bar reaches below the feet. It belongs to the figure: a click on it asks for the same tooltip.</summary>
+    public const float BarDepth = 40;
+
     private const float BadgeSize = 46;
 
     /// <summary>From the end of the bar to the middle of a badge. Farther out, those of neighbours would touch.</summary>
@@ -41,7 +44,7 @@ public sealed record CombatantHud(
             Components = [new Canvas(CanvasKind.World) { SortingLayer = SortingLayers.UI }, group],
             Children =
             [
-                new("Body") { Tag = Tags.Obj, Rect = UIRect.At(0, body.Y / 2, body.X, body.Y), Components = [new Selectable { Navigation = Navigation.None }, tooltip] },
+                new("Body") { Tag = Tags.Obj, Rect = UIRect.At(0, (body.Y - BarDepth) / 2, body.X, body.Y + BarDepth), Components = [new Selectable { Navigation = Navigation.None }, tooltip] },
                 stats.Object, statuses, plans,
             ],
         };
