@@ -47,6 +47,18 @@ public class HudTests
         Assert.Equal(afterClick, Time.Scale);
     }
 
+    /// <summary>Whoever has got used to a speed throws by it.</summary>
+    [Theory]
+    [InlineData(BattleScene.Name)]
+    [InlineData(RestSiteScene.Name)]
+    [InlineData(UpgradeRoomScene.Name)]
+    public void EveryShotFliesAtTheChosenSpeed(string scene)
+    {
+        using var game = new PlayedGame(new BattleSetup { Scene = scene, Arrange = game => game.Saves.Slot.speedIndex = 2 }.Open);
+        Assert.True(game.RunUntil(() => Scenes.FindFirst<Player>() is { CanAim: true }));
+        Assert.Equal(3, Time.Scale);
+    }
+
     /// <summary>Bullet time, the settings and the speed never multiply, and whoever leaves takes nothing away from the others.</summary>
     [Fact]
     public void OneClaimToTheTimeIsInForce()

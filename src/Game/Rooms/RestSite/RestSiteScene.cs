@@ -7,7 +7,7 @@ public static class RestSiteScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        var stage = Stage.Make(eSceneType.RestSite);
+        var stage = Stage.Make(eSceneType.RestSite, speed: GameSpeedBtn.Make());
         stage.Field.Background.SetSprite([Assets.Picture("bg-rest-far"), Assets.Picture("bg-rest-mid"), Assets.Picture("bg-rest-near")]);
         stage.TurnPanel.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_RestSite";
         stage.Player.UiEntityStatPanel!.Object.Rect!.Size = new(200, 26);

@@ -7,7 +7,7 @@ public static class UpgradeRoomScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        var stage = Stage.Make(eSceneType.UpgradeRoom);
+        var stage = Stage.Make(eSceneType.UpgradeRoom, speed: GameSpeedBtn.Make());
         stage.Field.Background.SetSprite([Assets.Picture("bg-upgrade-far"), Assets.Picture("bg-upgrade-mid"), Assets.Picture("bg-upgrade-near")]);
         stage.Field.Spawner.firstSpawnCount = 12;
         stage.TurnPanel.BattleTurnTxt.Term = "CommonUI/TurnPanel_Title_Upgrade";
