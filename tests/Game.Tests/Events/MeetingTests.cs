@@ -54,6 +54,21 @@ public sealed class MeetingTests
     }
 
     [Fact]
+    public void WhoClosesTheGameAfterADeadlyAnswerHasGivenIt()
+    {
+        using var folder = new StoreFolder();
+        using (var meeting = new PlayedMeeting(new MeetingSetup(First) { Hp = 7, Arrange = static _ => Invite(1, effects: [new EventEffect_LoseHpPercent { percent = 10, abyssPercent = 10 }]) }, storeFolder: folder.Path))
+        {
+            Assert.True(meeting.Game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+            meeting.Game.Tap(Key.A);
+            Assert.True(meeting.Game.RunUntil(() => meeting.Manager.HasFallen));
+        }
+        using var again = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(again.ReachesTitle());
+        Assert.Empty(Manager.Saves.Runs);
+    }
+
+    [Fact]
     public void TheRoadGoesOnWhereNobodyCanBe()
     {
         using var meeting = new PlayedMeeting(new MeetingSetup(First) { Arrange = static game => game.Catalogue.Events.Clear() });

@@ -275,6 +275,25 @@ public sealed class PauseTests
         Assert.True(map.Game.Session.HasQuit);
     }
 
+    /// <summary>There is nothing left to ask, and the battle does not begin anew.</summary>
+    [Fact]
+    public void WhoClosesTheWindowWhileThePupilFallsHasLost()
+    {
+        using var folder = new StoreFolder();
+        using (var game = new PlayedGame(new BattleSetup().Open, storeFolder: folder.Path))
+        {
+            Assert.True(game.RunUntil(static () => BattleSystem.instance is { Player.CanAim: true }));
+            BattleSystem.instance!.Player.ConsumeHP(999, attacker: null);
+            game.Run(1);
+            game.Session.RequestClose();
+            Assert.True(game.Session.HasQuit);
+            Assert.Empty(game.Faults);
+        }
+        using var again = new PlayedGame(storeFolder: folder.Path);
+        Assert.True(again.ReachesTitle());
+        Assert.Equal((1, 0), (Saves.Slots.Count, Saves.Runs.Count));
+    }
+
     /// <summary>The way to the title costs the battle already, so there is nothing left to ask.</summary>
     [Fact]
     public void AWindowThatIsClosedBehindTheCurtainCloses()

@@ -12,7 +12,10 @@ public sealed class WaysOut : Component
     private bool IsAsking => Question.panel.Active && Question.messageText.Text == warning;
 
     /// <summary>What a battle costs those who leave it.</summary>
-    private static string? Battle => GameDataManager.instance.Run.IsFighting ? "Setting/Leave_Battle" : null;
+    private static string? Battle => GameDataManager.instance.Run.IsFighting && !HasFallen ? "Setting/Leave_Battle" : null;
+
+    /// <summary>The pupil has fallen, and the result is not there yet.</summary>
+    private static bool HasFallen => GameDataManager.instance.Saves is var saves && saves.Runs.GetValueOrDefault(saves.Selected) is { saveStats.CurrentHp: 0 };
 
     /// <summary>Back to the title. What the disk did not take is still known there.</summary>
     public void LeaveRun(Action leave) => Leave(Battle, leave);
@@ -22,6 +25,12 @@ public sealed class WaysOut : Component
     protected override void OnCreate() => Session.Current.CloseRequested = CloseWindow;
     protected override void OnEnable() => Scenes.Loaded += EndWithScene;
     protected override void OnDisable() => Scenes.Loaded -= EndWithScene;
+
+    /// <summary>Whoever does not wait for the result has lost all the same.</summary>
+    protected override void OnQuit()
+    {
+        if (HasFallen) RunResult.Book(eResultType.Fail);
+    }
 
     /// <summary>Who closes the window a second time means it, and a machine that is being shut down need not wait.</summary>
     private void CloseWindow()
