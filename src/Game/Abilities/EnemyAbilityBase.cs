@@ -41,6 +41,9 @@ public abstract class EnemyAbilityBase : Component
     /// </summary>
     public virtual int? GetBlow(int step) => null;
 
+    /// <summary>The power that the planned turn gives to every enemy, also to those who strike after it.</summary>
+    public virtual int PowerForAll => 0;
+
     /// <summary>Changes the damage that the enemy is about to take.</summary>
     public virtual int TakeDamageCompute(int damage) => damage;
 

@@ -13,6 +13,9 @@ public partial class Enemy
         long sum = damage + (long)PowerPoint - StatusMgr.GetDebuffValue(eDebuffType.Suppression);
         for (var i = begun; i < place; i++)
             if (SetPatternList[i] is { patternName: EnemyPattern.Strength, value: var gain }) sum += StatusMgr.ApplyPowerGainedMods(gain);
+        var foes = BattleSystem?.Enemies;
+        for (var i = 0; i < foes?.Count && foes[i] != this; i++)
+            if (foes[i] is { IsDead: false, begun: 0, SetPatternList.Count: > 0, AbilityBase.PowerForAll: > 0 and var gift }) sum += StatusMgr.ApplyPowerGainedMods(gift);
         damage = Rounding.Saturate(sum);
         if (curTarget.Exists && VulnerabilityOf(curTarget, place) is { } ratio) damage = Rounding.RoundAway(ratio * damage);
         return Math.Max(1, damage);

@@ -158,8 +158,9 @@ public sealed class ChangingFoesTests
         var (tutor, imp) = (battle.Enemies[0], battle.Enemies[1]);
         battle.Plan(tutor, 0);
         battle.Plan(imp, 0);
+        var left = battle.Player.CurrentHp - imp.ActionIconList[0].GetValue(); // the number counts on the tutor
         battle.PassTurn();
-        Assert.Equal((1, 1), (tutor.PowerPoint, imp.PowerPoint));
+        Assert.Equal((1, 1, left), (tutor.PowerPoint, imp.PowerPoint, battle.Player.CurrentHp));
 
         imp.Stats.SetCurrentHp(1);
         battle.Plan(tutor, 1);

@@ -5,8 +5,8 @@ namespace Game;
 /// </summary>
 public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
 {
-    /// <summary>The plan with which everybody heals; before it comes the one that makes them stronger.</summary>
-    private const int Recess = 1;
+    /// <summary>The plans that make everybody stronger, and heal them.</summary>
+    private const int Order = 0, Recess = 1;
     private const int Power = 1;
     private const float Breath = 1, SkillTime = 0.5f, EffectTime = 1.6f;
 
@@ -17,6 +17,8 @@ public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
 
     public int minHealValue { get; init; } = 7;
     public int maxHealValue { get; init; } = 9;
+
+    public override int PowerForAll => _selfEnemy.PlanIndex == Order ? Power : 0;
 
     protected override void SetAbility()
     {
