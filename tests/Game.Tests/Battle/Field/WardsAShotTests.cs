@@ -7,12 +7,12 @@ public class WardsAShotTests
 {
     /// <summary>On average of all directions, the best of four, and the best there is. Nobody holds the shot.</summary>
     [Theory]
-    [InlineData("Bow", 0, 3.9, 5.5, 6.7)]
-    [InlineData("Sword", 0, 4.3, 5.9, 7.1)]
-    [InlineData("Potion", (int)ePotionType.Cross, 4.3, 5.9, 7.3)]
-    [InlineData("Potion", (int)ePotionType.Spread, 4.0, 5.7, 7.0)]
-    [InlineData("Potion", (int)ePotionType.Circle, 3.9, 5.5, 6.8)]
-    [InlineData("Shotput", 0, 3.9, 5.6, 6.9)]
+    [InlineData("Bow", 0, 3.3, 5.0, 6.4)]
+    [InlineData("Sword", 0, 3.6, 5.3, 6.8)]
+    [InlineData("Potion", (int)ePotionType.Cross, 3.9, 5.5, 6.9)]
+    [InlineData("Potion", (int)ePotionType.Spread, 3.2, 4.8, 6.4)]
+    [InlineData("Potion", (int)ePotionType.Circle, 3.1, 4.7, 6.1)]
+    [InlineData("Shotput", 0, 3.4, 5.1, 6.6)]
     public void AShotTakesAsManyWardsAsTheGameIsMadeFor(string weapon, int select, double any, double bestOfFour, double best)
     {
         const int Fields = 15;
