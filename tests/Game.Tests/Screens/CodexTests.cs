@@ -116,6 +116,20 @@ public sealed class CodexTests : IDisposable
         Assert.True(FocusFrame.IsInSight(ListUIFocusManager.Instance!.CurrentFocus!));
     }
 
+    /// <summary>From the first card to the last and back, as quickly as one can press.</summary>
+    [Fact]
+    public void TheMarkStaysInSightBetweenTheEndsOfTheBook()
+    {
+        Game.Tap(Key.Tab);
+        Open();
+        foreach (var way in new[] { Key.Up, Key.Down, Key.Up, Key.Down })
+        {
+            Game.Tap(way);
+            Game.RunFrames(5);
+            Assert.True(FocusFrame.IsInSight(ListUIFocusManager.Instance!.CurrentFocus!));
+        }
+    }
+
     /// <summary>Holding a key shows what an upgrade would change; a locked card keeps its secret.</summary>
     [Fact]
     public void AKnownWardShowsItsUpgrade()

@@ -56,7 +56,7 @@ internal static class FocusSearch
     /// <summary>Whether something at this distance stands in the same row, or for a way up or down in the same column.</summary>
     public static bool IsInLine(Vector2 way, Vector2 direction) => MathF.Abs(IsSideways(direction) ? way.Y : way.X) < 0.01f;
 
-    /// <summary>Lets a list glide until an entry can be seen.</summary>
+    /// <summary>Lets a list glide until an entry can be seen. It jumps over what lies further away than the next row: the mark would be out of sight for as long.</summary>
     /// <param name="greet">Called with the entry where it will come to rest: what opens beside it shall lie there.</param>
     public static void ScrollTo(UIRect? content, IFocusable entry, Action greet)
     {
@@ -71,7 +71,7 @@ internal static class FocusSearch
         var after = content.AnchoredPosition;
         greet();
         if (after == before) return;
-        content.AnchoredPosition = before;
+        content.AnchoredPosition = after + Vector2.Clamp(before - after, -rect.Size, rect.Size);
         content.MoveTo(after, ScrollTime).OnRealTime();
     }
 }
