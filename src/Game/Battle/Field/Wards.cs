@@ -23,11 +23,12 @@ public static class Wards
     public static SceneObject EventLight() => Light("#ffab9c");
 
     /// <summary>The place of an item that answers to the pointer, to keys and to the pad. A press on it still starts to aim.</summary>
-    internal static SceneObject FieldTooltip(DescriptionHandler handler) => new("Tooltip")
+    /// <param name="order">Below 0 for what lies under wards: they answer first there.</param>
+    internal static SceneObject FieldTooltip(DescriptionHandler handler, int order = 0) => new("Tooltip")
     {
         Tag = Tags.Obj,
         Rect = new UIRect(),
-        Components = [new Canvas(CanvasKind.World), new Selectable { Navigation = Navigation.None }, handler, new FocusableDescription { isInScene = true }],
+        Components = [new Canvas(CanvasKind.World) { Order = order }, new Selectable { Navigation = Navigation.None }, handler, new FocusableDescription { isInScene = true }],
     };
 
     private static SceneObject Make(ScrollRangeAmplifier? amplifier)

@@ -22,7 +22,7 @@ public sealed class LineObstruction : Component
     private LineObstruction(SpawnableItem from, SpawnableItem to)
     {
         ends = [from, to];
-        middle = new("Middle") { Children = [Wards.FieldTooltip(tooltip)] };
+        middle = new("Middle") { Children = [Wards.FieldTooltip(tooltip, line.Order)] };
     }
 
     public event Action? OnDestroyAction;
