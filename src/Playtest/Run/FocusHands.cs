@@ -109,10 +109,10 @@ internal sealed class FocusHands : Hands
         else Tap(Key.Up, PadButton.Up);
     }
 
-    /// <summary>Believes the sign: its key has to do something, at once or while it is held.</summary>
+    /// <summary>Believes the sign: its key has to do something, at once or while it is held. Only after the game has quit nothing answers any more.</summary>
     private void Tap(ShortcutIcon sign)
     {
-        var (before, isHeard) = (MarkWatch.Everything(), false);
+        var (before, isHeard) = (MarkWatch.Everything(), Game.Session.HasQuit);
         Look();
         Tap(KeyOn(sign.keyboardKey), ButtonOn(sign.controllerKey), Look, Answer);
         for (var frames = 0; frames < Answer && !isHeard; frames++)
