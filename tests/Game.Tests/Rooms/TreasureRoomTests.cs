@@ -139,6 +139,22 @@ public sealed class TreasureRoomTests
         Assert.Empty(game.Faults);
     }
 
+    /// <summary>The toys come out while somebody reads the strip.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void NobodyIsTakenAwayFromTheStrip(int played)
+    {
+        using var game = Enter(game => game.Saves.Map!.preEnemyIndex = played);
+        game.Tap(Key.Q);
+        Assert.Equal(eUIFocusType.Sub, UIFocusManager.Instance!.CurrentFocusType);
+        Assert.True(game.RunUntil(static () => Room.Played!.StartButton is { CanInteract: true, Object.ActiveInTree: true }, limit: 10));
+        game.Run(2);
+        Assert.Equal(eUIFocusType.Sub, UIFocusManager.Instance.CurrentFocusType);
+        Assert.Empty(game.Faults);
+    }
+
     /// <summary>They settle when the hand lets go too early, and otherwise go on by themselves.</summary>
     [Theory]
     [InlineData(2, false)]

@@ -104,7 +104,7 @@ public sealed class CapsuleMachine : TreasureGame
         for (var i = 0; i < capsules.Count; i++) Lay(capsules[i], i);
         After(FallTime + FallDelay * capsules.Count, () =>
         {
-            if (!isTurned) UIFocusManager.Instance!.SetDefaultMainFocus(); // nobody reads about what is still falling
+            if (!isTurned) UIFocusManager.Instance!.OfferMainFocus(); // nobody reads about what is still falling
         });
         pulse = LeverGlow.FadeTo(1, PulseTime).Ease(Ease.InOutSine).Loop(backAndForth: true);
         StartButton.IsInteractable = true;

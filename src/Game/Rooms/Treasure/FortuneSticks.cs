@@ -41,7 +41,7 @@ public sealed class FortuneSticks : TreasureGame
             yield return Wait.Seconds(StepTime);
         }
         yield return Wait.Seconds(0.3f);
-        UIFocusManager.Instance!.SetDefaultMainFocus();
+        UIFocusManager.Instance!.OfferMainFocus();
         yield return Start(WaitForNext());
 
         for (var i = 0; i < sticks.Count; i++)

@@ -36,7 +36,7 @@ public sealed class ThreeCups : TreasureGame
             cups[i].Die.ScaleTo(1, StepTime).Ease(Ease.OutBack);
             yield return Wait.Seconds(StepTime);
         }
-        UIFocusManager.Instance!.SetDefaultMainFocus();
+        UIFocusManager.Instance!.OfferMainFocus();
         foreach (var cup in cups)
         {
             cup.Appear();
@@ -50,7 +50,7 @@ public sealed class ThreeCups : TreasureGame
 
         Cup? lifted = null;
         foreach (var cup in cups) cup.Offer(() => lifted = cup);
-        UIFocusManager.Instance.SetDefaultMainFocus();
+        UIFocusManager.Instance.OfferMainFocus();
         yield return Wait.Until(() => lifted.Exists);
         yield return Start(Reveal(lifted!, cups));
     }

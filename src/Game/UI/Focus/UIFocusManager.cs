@@ -81,6 +81,12 @@ public sealed class UIFocusManager : FocusManagerBase
         SetDefaultFocus();
     }
 
+    /// <summary>Something has come that the screen is for. Whoever reads the strip meanwhile is not taken away from it.</summary>
+    public void OfferMainFocus()
+    {
+        if (CurrentFocusType == eUIFocusType.Main) SetDefaultFocus();
+    }
+
     /// <summary>Leads the focus to the next target in a direction, in the active group.</summary>
     public void MoveFocus(Vector2 dir)
     {
