@@ -13,6 +13,8 @@ public sealed class PauseTests
     [InlineData(1, "Wren")]
     [InlineData(2, "Clover")]
     [InlineData(3, "Pebble")]
+    [InlineData(37, "Flint")]
+    [InlineData(74, "Clover")]
     public void ABattleIsTheSameHoweverOftenItIsStopped(int seed, string pupil)
     {
         Assert.Equal(Play(framesBetweenPauses: int.MaxValue), Play(framesBetweenPauses: 23));
@@ -26,7 +28,7 @@ public sealed class PauseTests
                 for (var frame = 1; !battle.Player.CanAim && !battle.Battle.IsDecided; frame++)
                 {
                     battle.Game.RunFrames(1);
-                    if (frame % framesBetweenPauses == 0) Pause(battle.Game);
+                    if (frame % framesBetweenPauses == 0 && !battle.Player.CanAim) Pause(battle.Game); // or the shot would come later
                 }
                 course.Add(string.Join(' ', battle.Enemies.Select(enemy => enemy.CurrentHp).Append(battle.Player.CurrentHp)));
                 battle.Shoot(angle: 60 + 10 * shot);
