@@ -4,6 +4,20 @@ public sealed class ShopTests
 {
     private static GameDataManager Manager => GameDataManager.instance;
 
+    /// <summary>The mark lay on a card that was taken down.</summary>
+    [Fact]
+    public void NewGoodsKeepTheMark()
+    {
+        using var shop = PlayedShop.Enter().UntilOpen();
+        shop.Game.Tap(Key.Right);
+        var focus = UIFocusManager.Instance!;
+        Assert.IsType<UIShopItemSlot>(focus.CurrentFocus);
+        focus.RequestFocus(focus.CurrentFocus); // asks about the card once more
+        shop.Game.Tap(Key.R);
+        shop.Game.Run(2);
+        Assert.True(Pointer.Selected is { ActiveInTree: true });
+    }
+
     [Fact]
     public void AShopHasWardsSomethingRareAndRelics()
     {
