@@ -57,6 +57,7 @@ public abstract partial class StageUIFocusInputBase : ScreenFocusInputBase
     protected override void OnSpaceKeyEnter()
     {
         if (IsAiming) clickHandler.ReleaseAiming();
+        else if (Focus.CurrentFocusType == eUIFocusType.Menu) ClickFocus();
         else LeaveFocus();
     }
 

@@ -220,7 +220,7 @@ public sealed class BattleKeysTests : IDisposable
     [InlineData(Key.Q, Key.Up)]
     [InlineData(Key.Q, Key.A)]
     [InlineData(Key.E, Key.Up)]
-    [InlineData(Key.E, Key.Space)]
+    [InlineData(Key.Q, Key.Space)]
     [InlineData(Key.Tab, Key.D)]
     public void TheKeysThatAimLetGoOfTheFocus(Key focus, Key aim)
     {
@@ -230,6 +230,19 @@ public sealed class BattleKeysTests : IDisposable
         Assert.Equal((null, true), (Focus.CurrentFocus, Aim.IsAiming));
         Game.Tap(Key.Space);
         Assert.Equal(1, battle.Player.PlayerShotCount);
+    }
+
+    /// <summary>As on every other screen. A shot that nobody wanted would cost the turn.</summary>
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Return)]
+    public void AMarkedButtonOfTheStripIsPressed(Key press)
+    {
+        Game.Tap(Key.E);
+        Game.Tap(Key.Left);
+        Assert.IsType<GameSpeedBtn>(Focus.CurrentFocus!.GetRectTransform()!.Object.Get<GameSpeedBtn>());
+        Game.Tap(press);
+        Assert.Equal((2, false), (GameSpeedBtn.Chosen, Aim.IsAiming));
     }
 
     [Fact]
