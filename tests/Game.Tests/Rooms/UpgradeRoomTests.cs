@@ -22,6 +22,16 @@ public sealed class UpgradeRoomTests
     }
 
     [Fact]
+    public void ATrayWithAllWhetstonesLeavesTheCountInSight()
+    {
+        using var room = Enter();
+        room.Hit(12);
+        room.Game.Run(0.2f);
+        var (tray, count) = (room.Player.ScrollCollector!.layout.Object.Rect!, ((UpgradeSystem)room.Room).upgradeCountPanel.Object.Rect!);
+        Assert.InRange(tray.PixelBounds.Max.X, 0, count.PixelBounds.Min.X);
+    }
+
+    [Fact]
     public void TwoWhetstonesSharpenNothing()
     {
         using var room = Enter();

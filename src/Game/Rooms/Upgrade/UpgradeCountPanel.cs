@@ -25,13 +25,13 @@ public sealed class UpgradeCountPanel : Component
         var panel = new UpgradeCountPanel { upgradeCountText = count, upagradeCountImg = icon, steps = stars, upgradeCountSnd = new("count") };
         _ = new SceneObject("Upgrades")
         {
-            Rect = UIRect.Box(1310, 958, 380, 112, Anchors.Bottom),
+            Rect = UIRect.Box(1548, 958, 340, 112, Anchors.BottomRight), // beside a tray that holds all whetstones
             Components = [new Image("hud-tip"), panel, Stage.Rise()],
             Children =
             [
-                new("Icon") { Rect = UIRect.At(-124, 0, 80, 80), Components = [icon] },
-                new("Count") { Rect = UIRect.At(-20, 4, 100, 60), Components = [count] },
-                .. stars.Select(static (star, i) => new SceneObject($"Star {i + 1}") { Rect = UIRect.At(56 + 42 * i, 0, 40, 40), Components = [star] }),
+                new("Icon") { Rect = UIRect.At(-114, 0, 72, 72), Components = [icon] },
+                new("Count") { Rect = UIRect.At(-18, 4, 100, 60), Components = [count] },
+                .. stars.Select(static (star, i) => new SceneObject($"Star {i + 1}") { Rect = UIRect.At(50 + 40 * i, 0, 38, 38), Components = [star] }),
             ],
         };
         return panel;
