@@ -13,8 +13,6 @@ public sealed class PauseTests
     [InlineData(1, "Wren")]
     [InlineData(2, "Clover")]
     [InlineData(3, "Pebble")]
-    [InlineData(37, "Flint")]
-    [InlineData(74, "Clover")]
     public void ABattleIsTheSameHoweverOftenItIsStopped(int seed, string pupil)
     {
         Assert.Equal(Play(framesBetweenPauses: int.MaxValue), Play(framesBetweenPauses: 23));

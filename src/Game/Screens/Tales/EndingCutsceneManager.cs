@@ -94,7 +94,7 @@ public sealed class EndingCutsceneManager : Component
             yield return Wait.RealSeconds(tale.startDelay);
             ShowNextButton();
         }
-        for (var batch = tale.ProcessNextBatch(); batch.MoveNext();) yield return batch.Current;
+        yield return Start(tale.ProcessNextBatch());
         isAnimating = false;
     }
 
