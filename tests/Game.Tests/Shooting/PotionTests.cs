@@ -151,7 +151,24 @@ public sealed class PotionTests : IDisposable
         Assert.Equal(lit, Flask.PotionType);
         Assert.False(weapon.canvas.Active);
 
-        ePotionType Lit() => weapon.potionIcons.Single(icon => icon.iconSpriteRenderer.Color == Color.White).potionType;
+        ePotionType Lit() => LitOf(weapon);
+    }
+
+    [Fact]
+    public void AFastBattleLeavesAsMuchTimeToChooseAFlask()
+    {
+        Assert.True(battle.UntilAim());
+        var weapon = (PotionWeaponBehavior)battle.Player.WeaponBehavior!;
+        UntilTheNext();
+        var frame = Time.Frame;
+        UntilTheNext();
+        Assert.Equal((2, 42), (Time.Scale, Time.Frame - frame));
+
+        void UntilTheNext()
+        {
+            var lit = LitOf(weapon);
+            Assert.True(battle.Game.RunUntil(() => LitOf(weapon) != lit));
+        }
     }
 
     [Fact]
@@ -177,6 +194,8 @@ public sealed class PotionTests : IDisposable
         Assert.False(Flask.CanTouch);
         Assert.Equal(2, Time.Scale);
     }
+
+    private static ePotionType LitOf(PotionWeaponBehavior weapon) => weapon.potionIcons.Single(icon => icon.iconSpriteRenderer.Color == Color.White).potionType;
 
     private PotionProjectile Throw()
     {
