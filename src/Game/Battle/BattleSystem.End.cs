@@ -43,7 +43,7 @@ public sealed partial class BattleSystem
         yield return UntilFaded(Enemies);
         foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
         yield return Wait.Until(() => !isCollecting);
-        ScrollSpawner.RemoveSpawnedObjects(-1);
+        ScrollSpawner.Clear();
         ClearTable();
         if (isAtLord) yield return Start(CloseCurtain());
         var coins = CountWin();

@@ -128,6 +128,13 @@ public sealed partial class ScrollSpawner
         return acting;
     }
 
+    /// <summary>Takes everything from the field, also what foes and relics have left there.</summary>
+    public void Clear()
+    {
+        foreach (var item in Object.GetAllInChildren<SpawnableItem>())
+            if (item.collider2d is not { Enabled: false }) Remove(item);
+    }
+
     /// <summary>Keeps the card of a ward that has left the field from waiting, until somebody gives it back.</summary>
     public void Withhold(SpawnObjectInfo card)
     {

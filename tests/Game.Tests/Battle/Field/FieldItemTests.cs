@@ -89,6 +89,22 @@ public sealed class FieldItemTests
             icon => Assert.DoesNotContain(boulders, item => Vector2.Distance(item.Object.Position, icon.Object.Position) < item.Room.X / 2));
     }
 
+    /// <summary>It would shine through the result.</summary>
+    [Fact]
+    public void AWonBattleLeavesNothingOnTheField()
+    {
+        using var battle = Begin(new BattleSetup { Pupil = "Clover", Enemies = "TheQuarryChief" });
+        var field = battle.Battle.ScrollSpawner;
+        Assert.NotNull(field.Spawn(new(new DeckData(((OgreChiefAbility)battle.Enemies[0].AbilityBase!).Boulder, 0))));
+        Assert.True(field.Object.GetInChildren<SupportPotion>().Exists);
+
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        battle.Game.Run(1);
+        Assert.Empty(field.Object.GetAllInChildren<SpawnableItem>());
+        Assert.Empty(battle.Faults);
+    }
+
     private static PlayedBattle Begin(BattleSetup setup) => new PlayedBattle(setup).AtAim();
 
     private static Vector2 InTheWay(PlayedBattle battle) => new(battle.Player.LaunchPoint!.Position.X, 2.5f);
