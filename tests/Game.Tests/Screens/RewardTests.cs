@@ -95,6 +95,33 @@ public sealed class RewardTests
         static SceneObject Marked() => UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object;
     }
 
+    /// <summary>A long word makes the way out longer, and a chosen card comes nearer.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void TheWayOutHidesNoCard(int extra)
+    {
+        using var battle = Win(NodeType.Enemy);
+        battle.Battle.ExtraRewardCount = extra;
+        var (game, choice) = (battle.Game, battle.Battle.RewardUI!.Choice);
+        Assert.True(game.RunUntil(() =>
+        {
+            battle.Battle.RewardUI!.Opening.Press.Button.Click();
+            return choice.Object.Active;
+        }));
+        game.Run(2);
+        var first = choice.Row.Object.GetAllInChildren<RewardCard>()[0];
+        first.Slot.Toggle.IsOn = true;
+        game.Run(0.5f);
+        foreach (var (language, _) in Localisation.Languages)
+        {
+            Texts.Language = language;
+            game.RunFrames(2);
+            var (card, way) = (first.Slot.Object.Rect!.PixelBounds, choice.SkipBtn.Object.Rect!.PixelBounds);
+            Assert.True(way.Max.Y <= card.Min.Y, $"{language}: {way} hides {card}");
+        }
+    }
+
     /// <summary>Whoever closes the window in the middle of the rewards fights again, with nothing gained.</summary>
     [Fact]
     public void NothingIsSavedBeforeTheEnd()

@@ -92,7 +92,7 @@ public sealed class RewardChoice : Component
 
     private void Lay(List<SceneObject> offers)
     {
-        var (scale, pitch, middle) = offers.Count switch { 1 => (1.25f, 0, 0), <= 3 => (1.06f, 460, 0), _ => (0.98f, 400, 30) }; // many leave room for the way out
+        var (scale, pitch) = offers.Count switch { 1 => (1.25f, 0), <= 3 => (1.06f, 460), _ => (0.98f, 400) };
         foreach (var offer in offers)
         {
             var card = RewardCard.Make(offer);
@@ -104,7 +104,7 @@ public sealed class RewardChoice : Component
                 if (isOn) LeadOn(card.Slot.Toggle);
             };
             Row.Object.Add(card.Object);
-            card.Rise(middle + pitch * (cards.Count - (offers.Count - 1) / 2f), scale, cards.Count);
+            card.Rise(pitch * (cards.Count - (offers.Count - 1) / 2f), scale, cards.Count);
             cards.Add(card);
         }
     }

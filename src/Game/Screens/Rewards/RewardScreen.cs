@@ -101,7 +101,7 @@ public static class RewardScreen
     private static RewardChoice Choice()
     {
         var heading = new Label { Style = TextStyles.Heading with { Size = 58, Color = TextStyles.BrightPaper }, Wraps = false };
-        var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 770), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 921, 340, 108, Anchors.Bottom), letters: 36));
+        var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 975), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 921, 340, 108, Anchors.Bottom), letters: 36));
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
         foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton());
         skip.Object.Add(ShortcutIcon.Make(
