@@ -35,7 +35,7 @@ public sealed class IntroSkipBtn : Component
             Rect = UIRect.Box(1564, 116, 320, 90, Anchors.TopRight),
             Children =
             [
-                new("Stroke") { Rect = UIRect.Box(new(320, 90), 20, -40, 420, 160), Components = [new Image("hud-brush")] },
+                new("Stroke") { Rect = UIRect.Box(new(320, 90), -60, -40, 500, 160), Components = [new Image("hud-brush")] },
                 new("Bar")
                 {
                     Rect = UIRect.Box(new(320, 90), 110, -6, 210, 44),
