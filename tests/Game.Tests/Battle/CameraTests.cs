@@ -40,6 +40,19 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(5.4f, camera.Size);
     }
 
+    /// <summary>All else of the strip makes room, and the view widens.</summary>
+    [Fact]
+    public void TheHpLieOnTheBeamWhileThePlayerAims()
+    {
+        var aim = battle.AtAim().Player.GlobalClickHandler!;
+        aim.StartAiming();
+        aim.AimingKeyBoard(240, 1);
+        battle.Game.Run(0.5f);
+        Assert.True(camera.Size > 5.4f);
+        var roof = Scenes.FindAll<Sprite>().Single(static sprite => sprite.Picture?.Name == "bg-roof");
+        Assert.True(roof.Bounds.Min.Y >= rest.Y + camera.Size);
+    }
+
     /// <summary>Only the lord stays bright before the dark, once. The banner is there before the camera has found its place.</summary>
     [Fact]
     public void ALordIsWhereItsBannerShowsIt()

@@ -64,15 +64,23 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
         return new(field, background, stageZone, spawner, [cover, eaves, entrance, .. zone.reflectiveColliders.Values.Select(static wall => wall.Object)]);
     }
 
-    /// <summary>The beam on the gate posts that throws shots back, and the roof on it. The strip of the HUD lies before them, but for high windows and aims.</summary>
+    /// <summary>
+    /// The beam on the gate posts that throws shots back, and the roof on it. The strip of the HUD lies before them, but for high windows and aims:
+    /// then only the HP stay, and the beam is high enough to carry them.
+    /// </summary>
     private static SceneObject Eaves(float bottom)
     {
-        Vector2 beam = new(40, 0.8f), roof = new(40, 1.3f);
+        const float rise = 0.3f;
+        Vector2 strip = new(40, 0.8f), roof = new(40, 1.3f);
         return new("Eaves")
         {
-            LocalPosition = new(0, bottom + beam.Y / 2),
-            Components = [new Sprite("hud-strip") { TiledSize = beam, Order = -39 }],
-            Children = [new("Roof") { LocalPosition = new(0, (beam.Y + roof.Y) / 2), Components = [new Sprite("bg-roof") { TiledSize = roof, Order = -40 }] }],
+            LocalPosition = new(0, bottom + strip.Y / 2),
+            Components = [new Sprite("hud-strip") { TiledSize = strip, Order = -39 }],
+            Children =
+            [
+                new("Upper beam") { LocalPosition = new(0, rise), Components = [new Sprite("hud-strip") { TiledSize = strip, Order = -40 }] },
+                new("Roof") { LocalPosition = new(0, rise + (strip.Y + roof.Y) / 2), Components = [new Sprite("bg-roof") { TiledSize = roof, Order = -40 }] },
+            ],
         };
     }
 
