@@ -26,8 +26,11 @@ internal static class PracticeBenchmark
     {
         using var practice = new Practice(hand, seed: 0);
         var usual = practice.CostWith(ward: null, 10 * battles);
-        return practice.Wards.AsParallel().Select(ward => (Ward: (ward.ID, ward.CodeName), HP: usual - Cost(hand, ward, battles))).ToDictionary(static ward => ward.Ward, static ward => ward.HP);
+        return practice.Wards.AsParallel().Select(ward => (Ward: (ward.ID, ward.CodeName), HP: IsSpent(ward) ? 0 : usual - Cost(hand, ward, battles))).ToDictionary(static ward => ward.Ward, static ward => ward.HP);
     }
+
+    /// <summary>One use is all that the run has of it, however much that spares.</summary>
+    private static bool IsSpent(ScrollSO ward) => ward.GetEffectsByLevel(0).Any(static effect => effect is RemoveFromDeckEffect);
 
     private static double Cost(Hand hand, ScrollSO ward, int battles)
     {
