@@ -5,8 +5,8 @@ public sealed class PotionWeaponBehavior : BaseWeaponBehavior
 {
     private static readonly Vector2 punchScale = new(0.2f);
 
-    /// <summary>Frames for which each kind is lit. A faster battle does not ask for quicker eyes.</summary>
-    private const int LitFrames = 42;
+    /// <summary>Seconds for which each kind is lit. A faster battle does not ask for quicker eyes.</summary>
+    private const float LitTime = 0.7f;
 
     private Routine? roulette;
 
@@ -61,7 +61,7 @@ public sealed class PotionWeaponBehavior : BaseWeaponBehavior
             select = (select + 1) % potionIcons.Length;
             potionIcons[select].Focus(punchScale);
             Owner.Graphics?.Tint("flask", Flasks.ColorOf(potionIcons[select].potionType));
-            for (var frame = 0; frame < LitFrames; frame++) yield return Wait.Frame;
+            yield return Wait.Seconds(LitTime * Time.Scale);
         }
     }
 }
