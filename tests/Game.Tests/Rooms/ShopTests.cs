@@ -284,6 +284,25 @@ public sealed class ShopTests
         Assert.Equal(8, events.Count);
     }
 
+    /// <summary>Whoever holds the key may touch the mouse.</summary>
+    [Fact]
+    public void AnUpgradeIsSeenNoLongerThanItsKeyIsHeld()
+    {
+        using var shop = PlayedShop.Enter(coins: 175);
+        shop.UntilOpen();
+        var card = shop.Slots[1].Object.GetInChildren<UIDeckItemSlot>()!;
+        shop.Game.Tap(Key.Right);
+        while (UIFocusManager.Instance!.CurrentFocus != shop.Slots[1]) shop.Game.Tap(Key.Right);
+        shop.Game.Input.Press(Key.Tab);
+        shop.Game.RunFrames(2);
+        Assert.True(card.IsPreviewingUpgrade);
+        shop.Game.Input.MovePointer(new(900, 500));
+        shop.Game.RunFrames(2);
+        shop.Game.Input.Release(Key.Tab);
+        shop.Game.RunFrames(2);
+        Assert.False(card.IsPreviewingUpgrade);
+    }
+
     [Theory]
     [InlineData(InputDevice.Keyboard)]
     [InlineData(InputDevice.Pad)]

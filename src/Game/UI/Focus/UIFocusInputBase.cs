@@ -17,6 +17,7 @@ public abstract class UIFocusInputBase : Component
     {
         GameDataManager.instance.Controls.Follow();
         if (!ReturnCheck()) ReadDevices();
+        ReadReleases();
     }
 
     /// <summary>Calls what belongs to the presses of this frame. The first one after the mouse brings back the focus; it cannot have meant what was not marked yet.</summary>
@@ -107,6 +108,15 @@ public abstract class UIFocusInputBase : Component
     protected virtual void OnEKeyEnter() { }
     protected virtual void OnZKeyEnter() { }
 
+    /// <summary>What was held is let go, whoever has the input by now.</summary>
+    private void ReadReleases()
+    {
+        var game = GameDataManager.instance;
+        if (game.KeyManager.OnReleaseWestButton()) OnWestButtonRelease();
+        if (game.KeyManager.OnReleaseLeftTrigger()) OnLeftTriggerRelease();
+        if (game.KeyboardManager.OnReleaseTab()) OnTabKeyRelease();
+    }
+
     private void ReadPad(KeyManager pad)
     {
         if (pad.OnMoveLeftStick() is var left && left != Vector2.Zero) OnLeftStickMove(left);
@@ -124,7 +134,6 @@ public abstract class UIFocusInputBase : Component
         if (pad.OnClickSouthButton()) OnSouthButtonEnter();
         if (pad.OnClickEastButton()) OnEastButtonEnter();
         if (pad.OnClickWestButton()) OnWestButtonEnter();
-        if (pad.OnReleaseWestButton()) OnWestButtonRelease();
         if (pad.OnClickNorthButton()) OnNorthButtonEnter();
         if (pad.OnClickLeftShoulderButton()) OnLeftShoulderEnter();
         if (pad.OnClickRightShoulderButton()) OnRightShoulderEnter();
@@ -132,7 +141,6 @@ public abstract class UIFocusInputBase : Component
         if (pad.OnClickRightTrigger()) OnRightTriggerEnter();
         if (pad.OnPressLeftTrigger() is var leftDraw and > 0) OnLeftTriggerPress(leftDraw);
         if (pad.OnPressRightTrigger() is var rightDraw and > 0) OnRightTriggerPress(rightDraw);
-        if (pad.OnReleaseLeftTrigger()) OnLeftTriggerRelease();
         if (pad.OnClickLeftStickButton()) OnLeftStickButtonEnter();
         if (pad.OnClickRightStickButton()) OnRightStickButtonEnter();
         if (pad.OnClickOptionButton()) OnOptionButtonEnter();
@@ -154,7 +162,6 @@ public abstract class UIFocusInputBase : Component
         if (keys.OnClickSpace()) OnSpaceKeyEnter();
         if (keys.OnClickBackspace()) OnBackspaceKeyEnter();
         if (keys.OnClickTab()) OnTabKeyEnter();
-        if (keys.OnReleaseTab()) OnTabKeyRelease();
         if (keys.OnClickCtrl()) OnCtrlKeyEnter();
         if (keys.OnClickDel()) OnDelKeyEnter();
         if (keys.OnClickEsc()) OnEscKeyEnter();
