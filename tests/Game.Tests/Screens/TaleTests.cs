@@ -66,6 +66,7 @@ public sealed class TaleTests
         battle.Game.Tap(Key.Space);
         battle.Game.Run(0.5f);
         Assert.Equal(result, battle.Battle.CurrentResultState);
+        Texts.Language = "de"; // the strip is still there, and the run may be over
         Assert.Empty(battle.Faults);
     }
 

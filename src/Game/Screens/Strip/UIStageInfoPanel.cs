@@ -9,6 +9,7 @@ public sealed class UIStageInfoPanel : Component
     private int? prevGold;
     private Vector2? prevHp;
     private Tween? goldCount, hpCount;
+    private StageProgressData? run;
 
     public required Label stageTxt { get; init; }
     public required Label difficultyTxt { get; init; }
@@ -19,10 +20,11 @@ public sealed class UIStageInfoPanel : Component
     public required DescriptionObject goldDescObj { get; init; }
     public DescriptionObject? hpDescObj { get; init; }
 
-    private static StageProgressData Run => GameDataManager.instance.Saves.Run;
+    /// <summary>The strip is still there, and may change its language, when the run has ended.</summary>
+    private StageProgressData Run => run ??= GameDataManager.instance.Saves.Run;
 
     /// <summary>The act and the number of the place in it.</summary>
-    private static string Stage => Texts.Format("InfoDesc/Desc_Stage", Run.Stage.Act, Run.Stage.Place);
+    private string Stage => Texts.Format("InfoDesc/Desc_Stage", Run.Stage.Act, Run.Stage.Place);
 
     public void RefreshUI()
     {
