@@ -57,7 +57,6 @@ internal sealed class MarkWatch
         if (Scenes.IsLoading || FadeSceneManager.Instance.IsShut || GameDataManager.instance.Controls is { IsPointerLeading: true } or { Device: eInputDevice.Mouse }) return null;
         if (Marked is { } marked) return CoverOf(marked) is { } cover ? $"{cover.Path} lies on the mark around {marked.Path}" : null;
         if (UIFocusManager.Instance is { IsBusy: true } || Scenes.FindFirst<Player>() is { CanAim: true } && Reach.IsStageFree) return null;
-        if (FocusOrder.Current.Top?.CurrentFocus is MapNode place && !FocusFrame.IsInSight(place)) return null; // the player looks ahead, and the next press leads back
         var choices = Reach.All();
         choices.RemoveAll(static choice => Reach.IsAside(choice) || HasSign(choice) || choice.Object.GetInParents<FocusableBase>() is { Exists: true } focus && !FocusFrame.HasAppeared(focus));
         return choices.Count > 0 ? $"No mark leads to {choices[0].Object.Path}" : null;
@@ -66,13 +65,10 @@ internal sealed class MarkWatch
     /// <summary>Its key stands beside it, so no mark has to lead there.</summary>
     private static bool HasSign(Component choice) => choice.Object.GetInChildren<ShortcutIcon>() is { Exists: true, iconImage.Object.ActiveInTree: true };
 
-    /// <summary>What lies in front of the middle of something, or nothing. On the stage things may overlap, as long as each can be seen.</summary>
+    /// <summary>What lies in front of the middle of something, or nothing.</summary>
     public static SceneObject? CoverOf(SceneObject marked)
     {
         var middle = marked.Rect is { } rect ? rect.PixelBounds.Center : Screen.ToPixels(marked.Position);
-        if (Pointer.At(middle) is not { Rect: { } cover } met || met.IsWithin(marked) || marked.IsWithin(met) || !met.IsInFrontOf(marked)) return null;
-        return IsOnStage(marked) && IsOnStage(met) && cover.PixelBounds.With(marked.Rect!.PixelBounds) != cover.PixelBounds ? null : met;
+        return Pointer.At(middle) is { Rect: not null } met && !met.IsWithin(marked) && !marked.IsWithin(met) && met.IsInFrontOf(marked) ? met : null;
     }
-
-    private static bool IsOnStage(SceneObject thing) => Canvas.Of(thing) is { Kind: CanvasKind.World };
 }

@@ -26,7 +26,7 @@ public sealed class PauseTests
                 for (var frame = 1; !battle.Player.CanAim && !battle.Battle.IsDecided; frame++)
                 {
                     battle.Game.RunFrames(1);
-                    if (frame % framesBetweenPauses == 0 && !battle.Player.CanAim) Pause(battle.Game); // or the shot would come later
+                    if (frame % framesBetweenPauses == 0) Pause(battle.Game);
                 }
                 course.Add(string.Join(' ', battle.Enemies.Select(enemy => enemy.CurrentHp).Append(battle.Player.CurrentHp)));
                 battle.Shoot(angle: 60 + 10 * shot);
