@@ -12,6 +12,9 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
 
     public Bounds With(Bounds other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
+    /// <summary>What of it lies inside a frame; of one that lies outside altogether, the part of the frame's edge that is nearest.</summary>
+    public Bounds Within(Bounds frame) => new(Vector2.Clamp(Min, frame.Min, frame.Max), Vector2.Clamp(Max, frame.Min, frame.Max));
+
     /// <summary>The upright box around this one after it has been moved, turned and scaled.</summary>
     public Bounds Through(in Matrix3x2 matrix)
     {

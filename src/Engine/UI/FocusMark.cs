@@ -10,6 +10,9 @@ public sealed class FocusMark : Component
 {
     private const float PopSeconds = 0.12f, FlightSeconds = 0.1f, BreathSeconds = 1.2f, BreathLength = 4;
 
+    /// <summary>Shorter than this, in canvas units, its hooks would be pressed together.</summary>
+    private const float LeastLength = 84;
+
     private Image picture = null!;
     private SceneObject? marked;
     private Bounds shown, start;
@@ -31,13 +34,13 @@ public sealed class FocusMark : Component
         var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected
             : Hinted is { ActiveInTree: true, Rect: not null } ? Hinted
             : null;
-        var seen = target is null ? default : Seen(target);
-        picture.Enabled = seen.Size is { X: > 0, Y: > 0 };
-        if (!picture.Enabled)
+        picture.Enabled = target is not null;
+        if (target is null)
         {
             marked = null;
             return;
         }
+        var seen = Seen(target);
         if (target != marked)
         {
             (start, since) = marked is null ? (seen, -PopSeconds) : (shown, 0);
@@ -49,19 +52,22 @@ public sealed class FocusMark : Component
 
         var breath = BreathLength * (0.5f - 0.5f * MathF.Cos(Math.Max(0, since) * MathF.Tau / BreathSeconds));
         var (scale, reach) = (Object.Parent!.Scale.X, new Vector2((Margin + breath) * Object.Parent.Scale.X));
-        var around = new Bounds(Vector2.Max(shown.Min - reach, Vector2.Zero), Vector2.Min(shown.Max + reach, Running.Screen.Size)); // all of it can be seen
+        var around = new Bounds(shown.Min - reach, shown.Max + reach).Within(new Bounds(Vector2.Zero, Running.Screen.Size)); // all of it can be seen
         picture.Enabled = around.Size is { X: > 0, Y: > 0 };
         Object.Rect!.Size = around.Size / scale;
         Object.Position = around.Center;
         Object.LocalScale = new Vector2(1 + 0.15f * Math.Clamp(-since / PopSeconds, 0, 1));
     }
 
-    /// <summary>The part of something that has not been scrolled out of its list; without a size when that is all.</summary>
-    private static Bounds Seen(SceneObject target)
+    /// <summary>
+    /// The part of something that has not been scrolled out of its list. Of what has gone altogether, the edge behind which it waits, with room enough for the mark.
+    /// </summary>
+    private Bounds Seen(SceneObject target)
     {
-        var seen = target.Rect!.PixelBounds;
+        var whole = target.Rect!.PixelBounds;
+        var seen = whole;
         for (var at = target.Parent; at is { Rect: not null }; at = at.Parent)
-            if (at.Get<Mask>() is not null) seen = new Bounds(Vector2.Max(seen.Min, at.Rect.PixelBounds.Min), Vector2.Min(seen.Max, at.Rect.PixelBounds.Max));
-        return seen;
+            if (at.Get<Mask>() is not null) seen = seen.Within(at.Rect.PixelBounds);
+        return Bounds.Around(seen.Center, Vector2.Max(seen.Size, Vector2.Min(whole.Size, new(LeastLength * Object.Parent!.Scale.X))));
     }
 }

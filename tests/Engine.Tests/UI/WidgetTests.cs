@@ -177,6 +177,12 @@ public class WidgetTests
         edge.Object.Active = false;
         session.Run(1);
         Assert.False(mark.Get<Image>()!.Enabled);
+
+        canvas.Add(new("List") { Rect = new() { Size = new(400, 400) }, Components = [new Mask()], Children = [right.Object] }); // what was scrolled away keeps the mark at the edge
+        right.Select();
+        session.Run(10);
+        Assert.Equal((true, 1160), (mark.Get<Image>()!.Enabled, mark.Position.X));
+        Assert.InRange(mark.Rect.Size.X, 112, 116);
     }
 
     [Fact]

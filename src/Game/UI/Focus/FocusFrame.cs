@@ -45,7 +45,7 @@ public sealed class FocusFrame : Component
         if (focus is not null && (focus != shown || !Pointer.Selected.Exists)) Pointer.Selected = focus.GetRectTransform()?.Object; // what wore the mark in its place may have gone
         if (focus is null && Pointer.Selected == shown.Alive()?.GetRectTransform()?.Object) Pointer.Selected = null; // the mouse has taken over
         shown = focus;
-        Mark.IsWanted = focus is not null && HasAppeared(focus) && IsInSight(focus) || GameDataManager.instance.DescManager.Object.Active;
+        Mark.IsWanted = focus is not null && HasAppeared(focus) || GameDataManager.instance.DescManager.Object.Active;
         Mark.Hinted = FindReadable();
     }
 
