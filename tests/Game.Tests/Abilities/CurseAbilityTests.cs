@@ -122,18 +122,20 @@ public class CurseAbilityTests
         Assert.Empty(battle.Faults);
     }
 
-    /// <summary>The root runs under it, and the pointer reads what it sees.</summary>
+    /// <summary>The root runs under it, and the pointer reads what it sees. Keys and pad find the root beside it.</summary>
     [Fact]
     public void AWardThatLiesOnARootIsRead()
     {
         using var battle = Meet("OldKnotwood", out _);
         var (wards, place) = (Wards(battle), new Vector2(0, 10)); // where no other ward is
         (wards[0].Object.Position, wards[1].Object.Position) = (place - new Vector2(3, 0), place + new Vector2(3, 0));
-        LineObstruction.Grow(wards[0], wards[1]);
+        var root = LineObstruction.Grow(wards[0], wards[1]);
         var pixels = Screen.ToPixels(place);
         Assert.True(Pointer.At(pixels)!.GetInParents<LineObstruction>().Exists);
-        wards[2].Object.Position = place;
+        wards[2].SetTransform(place, 0, 1);
         Assert.Same(wards[2], Pointer.At(pixels)!.GetInParents<Scroll>());
+        battle.Game.RunFrames(1);
+        Assert.Same(root, Pointer.At(root.Object.GetInChildren<FocusableDescription>()!.GetRectTransform()!.PixelBounds.Center)!.GetInParents<LineObstruction>());
     }
 
     public enum Way { Leave, Take, Remove, Kill }

@@ -73,8 +73,27 @@ public sealed class LineObstruction : Component
         line.Points.Add(Vector2.Zero);
         line.Points.Add(new(length * grown, 0));
         (edge.Size, edge.Offset) = (new(length, Thickness), new(length / 2, 0));
-        middle.LocalPosition = edge.Offset;
-        tooltip.SetSize(100 * new Vector2(Math.Max(0, length - 2 * RoomOfWard), Thickness));
+        var (start, end) = FindFreePart(length);
+        middle.LocalPosition = new((start + end) / 2, 0);
+        tooltip.SetSize(100 * new Vector2(Math.Max(0, end - start - 2 * RoomOfWard), Thickness));
+    }
+
+    /// <summary>The longest part between two wards that hang on the root; most have only those at their ends.</summary>
+    private (float Start, float End) FindFreePart(float length)
+    {
+        var free = (Start: 0f, End: 0f);
+        for (float start = 0, end; start < length; start = end)
+        {
+            end = length;
+            foreach (var card in ScrollSpawner.instance!.SpawnedList)
+            {
+                if (!card.CurrentItem.Exists) continue;
+                var place = Object.ToLocal(card.CurrentItem.Object.Position);
+                if (Math.Abs(place.Y) < RoomOfWard && place.X > start && place.X < end) end = place.X;
+            }
+            if (end - start > free.End - free.Start) free = (start, end);
+        }
+        return free;
     }
 
     private void Break()
