@@ -12,8 +12,8 @@ public static class Applying
 
     /// <summary>Gives a status as the game's effects do.</summary>
     public static StatusBase? Give(this Entity entity, eBuffType type, int value, object? extraData = null) =>
-        entity.StatusMgr.AddBuff(entity.StatusMgr.GetBuffBaseForType(type), value, extraData);
+        entity.StatusMgr.AddBuff(type, value, extraData);
 
     public static StatusBase? Give(this Entity entity, eDebuffType type, int value, object? extraData = null) =>
-        entity.StatusMgr.AddBuff(entity.StatusMgr.GetDebuffBaseForType(type), value, extraData);
+        entity.StatusMgr.AddBuff(type, value, extraData);
 }

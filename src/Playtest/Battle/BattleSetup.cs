@@ -108,7 +108,7 @@ public sealed record BattleSetup
     private static void Give(Entity bearer, List<(Enum Type, int Value)> statuses)
     {
         foreach (var (type, value) in statuses)
-            bearer.StatusMgr.AddBuff(type is eBuffType buff ? bearer.StatusMgr.GetBuffBaseForType(buff) : bearer.StatusMgr.GetDebuffBaseForType((eDebuffType)type), value);
+            _ = type is eBuffType buff ? bearer.Give(buff, value) : bearer.Give((eDebuffType)type, value);
     }
 
     private static List<(Enum Type, int Value)> ReadStatuses(string list) =>

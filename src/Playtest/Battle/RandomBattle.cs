@@ -40,12 +40,7 @@ public sealed record RandomBattle(eResultState Result, int Hp, float Seconds, Li
             foreach (var ward in chance.GetItems(game.Catalogue.LastingWards.ToArray(), chance.Next(20))) game.Satchel.Wards.AddDeck(ward, chance.Next(2));
             foreach (var relic in chance.GetItems(game.Catalogue.Relics.ToArray(), chance.Next(5))) game.Satchel.Add(relic);
             var stage = game.Run.Stage = chance.GetItems(game.Catalogue.Stages.ToArray(), 1)[0];
-            StageEnemySO[] encounters =
-            [
-                .. stage.WeaklyEnemyDataList, .. stage.NormalEnemyDataList, .. stage.HardEnemyDataList, .. stage.EliteEnemyDataList,
-                .. stage.BossEnemyDataList,
-            ];
-            var met = chance.GetItems(encounters, 1)[0];
+            var met = chance.GetItems(stage.Encounters.ToArray(), 1)[0];
             if (stage.BossEnemyDataList.Contains(met)) game.Run.Node = NodeType.Boss;
             BattleSetup.Meet(game, met.IsAttackLimit, met.EnemyList);
         },

@@ -151,8 +151,7 @@ public sealed class WardTrial : IDisposable
     /// <summary>Lets the first enemy use a ward of the player, and tells what has changed.</summary>
     public string Copy(ScrollSO ward, float share = 1) => WhatChanges(() =>
     {
-        var card = new DeckData(ward, 0);
-        var use = Enemies[0].Start(Enemies[0].UseWard((ScrollSO)card.SO, 0, card, share));
+        var use = Enemies[0].Start(Enemies[0].UseWard(ward, 0, new DeckData(ward, 0), share));
         Expect(Game.RunUntil(() => !use.IsRunning, 120), $"The copy of {ward} does not end.");
     });
 

@@ -11,18 +11,10 @@ public static class MeetingHands
         game.Click(meeting.Answers[answer].Object.Position);
         return game.RunUntil(() =>
         {
-            if (meeting.WardList.IsOpen) Choose(meeting.WardList);
+            if (meeting.WardList.IsOpen) meeting.WardList.Choose();
             if (meeting.WardsPanel.leaveBtn.CanInteract) meeting.WardsPanel.leaveBtn.Click();
             if (meeting.WardsPanel.Press.Object.ActiveInTree) meeting.WardsPanel.Press.Button.Click();
             return meeting.Onward.Exists;
         });
-    }
-
-    private static void Choose(UIDeckListPanel list)
-    {
-        foreach (var card in list.Object.GetAllInChildren<UIDeckItemSlot>())
-            if (!list.selectedBtn.IsInteractable) card.Toggle.IsOn = true;
-        list.selectedBtn.Click();
-        list.confirmPopup.confirmBtn.Click();
     }
 }

@@ -91,9 +91,7 @@ public sealed class RoadTests
             aim.ReleaseAiming();
             Assert.True(game.RunUntil(() => !whetstones.Exists || list.IsOpen));
             if (!whetstones.Exists) return;
-            foreach (var card in list.Object.GetAllInChildren<UIDeckItemSlot>()) card.Toggle.IsOn = true;
-            list.selectedBtn.Click();
-            list.confirmPopup.confirmBtn.Click();
+            list.Choose();
             Assert.True(game.RunUntil(() => leave.CanInteract));
             leave.Click();
             Assert.True(game.RunUntil(() => !whetstones.Exists));

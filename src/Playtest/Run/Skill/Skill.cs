@@ -5,5 +5,5 @@ namespace Playtest;
 /// <param name="KnowsGame">They know what wards are worth and where a way leads. Others count wards when they shoot, take the rarest, and leave the rest to chance.</param>
 public sealed record Skill(int Lines, bool KnowsGame = true)
 {
-    public static readonly Skill Beginner = new(2, KnowsGame: false), Good = new(4), Careful = new(12);
+    public static readonly Skill Beginner = new(2, KnowsGame: false), Good = new(4);
 }

@@ -192,11 +192,7 @@ public sealed class SkilledPlayer : IDisposable
     /// <summary>Sharpens what gains most by it, copies the best, and gives the worst for everything else.</summary>
     private void Choose(UIDeckListPanel list, bool isCopied = false)
     {
-        var cards = list.Object.GetAllInChildren<UIDeckItemSlot>().OrderByDescending(card =>
-            list.CurrentMode == DeckListMode.Upgrade ? taste.GainOf(card.GetDeckData()) : isCopied ? taste.Of(card.GetDeckData()) : -taste.Of(card.GetDeckData()));
-        foreach (var card in cards)
-            if (!list.selectedBtn.IsInteractable) card.Toggle.IsOn = true;
-        list.selectedBtn.Click();
-        list.confirmPopup.confirmBtn.Click();
+        list.Choose(list.Object.GetAllInChildren<UIDeckItemSlot>().OrderByDescending(card =>
+            list.CurrentMode == DeckListMode.Upgrade ? taste.GainOf(card.GetDeckData()) : isCopied ? taste.Of(card.GetDeckData()) : -taste.Of(card.GetDeckData())));
     }
 }
