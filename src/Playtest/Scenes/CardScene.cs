@@ -18,7 +18,7 @@ internal static class CardScene
                 Card(0, "InkDart"),
                 Card(1, "StackedLeaves"),
                 Card(2, "StackedLeaves", level: 1),
-                Card(3, "FullSatchel", isChosen: true),
+                Card(3, "LowTide", level: 1, isChosen: true),
                 Card(4, "BlottedPage"),
                 Card(5, "PaperScreen", isShut: true),
                 Card(6, "ForkedFeather", showsUpgrade: true),

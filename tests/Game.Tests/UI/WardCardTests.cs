@@ -89,6 +89,16 @@ public class WardCardTests
         Assert.NotEqual(ward.GetCooldown(0), ward.GetCooldown(1));
     }
 
+    [Fact]
+    public void TheSealOfAChosenCardLeavesItsTextFree()
+    {
+        using var game = EmptyScreen.Open();
+        var card = Card("LowTide", 0);
+        card.Toggle.IsOn = true;
+        game.Run(0.5f);
+        Assert.True(card.Toggle.OnMark!.Rect!.PixelBounds.Max.Y <= card.descText.Object.Rect!.PixelBounds.Min.Y);
+    }
+
     /// <summary>A pupil's wards bear the pupil's lines, which may be clear; all others those of their rarity.</summary>
     [Theory]
     [InlineData("RunningTally", false, "sym-heal")]
