@@ -23,10 +23,6 @@ public abstract class BaseStageManager : Component
     public UIBattleTurnPanel? uiTurnPanel { get; init; }
     public UIBattleInfoPanel? uiInfoPanel { get; init; }
 
-    /// <summary>What keys and pad can ask about, and what they can press, as long as they do not aim.</summary>
-    public List<FocusableBase> SubRegisterList { get; init; } = [];
-    public List<FocusableBase> MenuRegisterList { get; init; } = [];
-
     /// <summary>Sets all of these.</summary>
     public Stage Stage
     {
@@ -34,8 +30,6 @@ public abstract class BaseStageManager : Component
         {
             (background, stageZone, ScrollSpawner) = (value.Field.Background, value.Field.StageZone, value.Field.Spawner);
             (Player, uiTurnPanel, uiInfoPanel) = (value.Player, value.TurnPanel, value.InfoPanel);
-            SubRegisterList = [.. value.InfoPanel.Object.GetAllInChildren<FocusableDescription>()];
-            MenuRegisterList = [.. value.InfoPanel.Object.GetAllInChildren<FocusableButton>()];
         }
     }
 
@@ -103,10 +97,8 @@ public abstract class BaseStageManager : Component
         Setup();
         TurnState = eTurnState.Start;
 
-        var focus = UIFocusManager.Instance;
-        focus?.HideRegister();
-        foreach (var control in SubRegisterList) focus?.SubRegister(control);
-        foreach (var control in MenuRegisterList) focus?.MenuRegister(control);
+        UIFocusManager.Instance?.HideRegister();
+        uiInfoPanel?.TakeFocus();
     }
 
     protected virtual void Setup()

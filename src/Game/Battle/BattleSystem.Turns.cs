@@ -35,11 +35,7 @@ public sealed partial class BattleSystem
         uiBossTurnPanel.Object.Active = true;
     }
 
-    protected override void PlayBgm()
-    {
-        AudioController.ReleaseMusic();
-        AudioController.PlayMusic(GameDataManager.instance.Run.IsAtLord ? eMusicType.Boss : eMusicType.Battle);
-    }
+    protected override void PlayBgm() => AudioController.ChangeMusic(GameDataManager.instance.Run.IsAtLord ? eMusicType.Boss : eMusicType.Battle);
 
     protected override void SetupStage()
     {

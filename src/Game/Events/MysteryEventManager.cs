@@ -90,8 +90,7 @@ public sealed class MysteryEventManager : Component
 
     protected override void OnStart()
     {
-        AudioController.ReleaseMusic(0.8f);
-        AudioController.PlayMusic(eMusicType.MysteryEvent);
+        AudioController.ChangeMusic(eMusicType.MysteryEvent);
         InfoPanel.TakeFocus();
         ExitBtn.Clicked = () => LeaveFor(GameDataManager.MapScene);
         ChallengeBtn.Clicked = () => LeaveFor(BattleScene.Name);

@@ -28,8 +28,7 @@ public sealed class MapManager : Component
 
     protected override void OnStart()
     {
-        AudioController.ReleaseMusic(0.8f);
-        AudioController.PlayMusic(eMusicType.Map);
+        AudioController.ChangeMusic(eMusicType.Map);
         var map = Game.Saves.OpenMap() ?? GenerateNewMap();
         Game.OnOpenPublicMap(true);
         Game.publicMapView.MapBackBtn.Clicked = GoBack;

@@ -18,14 +18,9 @@ public abstract class ShotRoom : BaseStageManager
         playerRoutine = Start(PlayerTurn());
     }
 
-    protected override void PlayBgm()
-    {
-        AudioController.ReleaseMusic();
-        AudioController.PlayMusic(Music);
-    }
+    protected override void PlayBgm() => AudioController.ChangeMusic(Music);
 
-    protected override void SetupSpawnerPayload() =>
-        ScrollSpawner.Setup([.. spawnableSOs.SelectMany(static entry => Enumerable.Range(0, Math.Max(0, entry.Value)).Select(_ => new DeckData(entry.Key, 0)))]);
+    protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(spawnableSOs);
 
     /// <summary>Ends what goes on in the room. True for the first caller alone: a room is left once.</summary>
     protected bool TryLeave()

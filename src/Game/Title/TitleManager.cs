@@ -92,8 +92,7 @@ public sealed class TitleManager : Component
     private static void PlayMusic()
     {
         if (!AudioController.InitCheck) return;
-        AudioController.ReleaseMusic();
-        AudioController.PlayMusic(eMusicType.Title, 0.8f);
+        AudioController.ChangeMusic(eMusicType.Title, 0.8f);
     }
 
     private void Show(float fade = 0.25f)

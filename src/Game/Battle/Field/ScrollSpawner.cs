@@ -68,6 +68,10 @@ public sealed partial class ScrollSpawner : Component
         WaitingSpawnList.Shuffle();
     }
 
+    /// <summary>The same for things that are in no satchel, with so many copies of each.</summary>
+    public void Setup(Dictionary<SpawnableSO, int> things) =>
+        Setup([.. things.SelectMany(static thing => Enumerable.Range(0, Math.Max(0, thing.Value)).Select(_ => new DeckData(thing.Key, 0)))]);
+
     /// <summary>Shows that wards are about to come.</summary>
     /// <param name="satchel">Where they come from.</param>
     public void Announce(bool isFirst, Vector2 satchel) =>

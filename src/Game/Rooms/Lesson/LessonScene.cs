@@ -10,8 +10,7 @@ public static class LessonScene
         stage.Field.Background.SetSprite([Assets.Picture("bg-far"), Assets.Picture("bg-mid"), Assets.Picture("bg-near")]);
 
         var skip = WordButton.Edge("CommonUI/Btn_Skip", middle: 108, width: 260, isRight: true);
-        var skipFocus = new FocusableButton();
-        skip.Object.Add(skipFocus);
+        skip.Object.Add(new FocusableButton());
         skip.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(-25, 0), static () => TutorialUIFocusInputHandler.IsSkipHeard, anchor: Anchors.Left));
         skip.Object.Add(new SlideInUI { direction = SlideDirection.RightToLeft, slideDistance = 230, duration = 0.4f, delay = 1.5f });
         stage.Hud.Add(skip.Object);
@@ -35,7 +34,6 @@ public static class LessonScene
             ScrollSpawner = stage.Field.Spawner,
             Player = stage.Player,
             uiTurnPanel = stage.TurnPanel,
-            MenuRegisterList = [skipFocus],
             Lesson = GameDataManager.instance.Catalogue.Lesson,
             enemyParent = place,
             activeForSpawnZone = [.. stage.Field.Gate, stage.Player.Object.Get<ScrollCollector>()!.layout.Object],

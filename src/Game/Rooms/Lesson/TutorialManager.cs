@@ -58,6 +58,7 @@ public sealed partial class TutorialManager : BaseStageManager
     protected override void OnStart()
     {
         base.OnStart();
+        UIFocusManager.Instance?.MenuRegister(skipBtn.Object.Get<FocusableButton>()!);
         Screen.Complete();
         FadeSceneManager.Instance.FadeIn(1);
         script = Start(StartTutorial());
@@ -89,11 +90,7 @@ public sealed partial class TutorialManager : BaseStageManager
 
     protected override void OnDestroy() => ReleaseTutorialVideos();
 
-    protected override void PlayBgm()
-    {
-        AudioController.ReleaseMusic();
-        AudioController.PlayMusic(eMusicType.Tutorial);
-    }
+    protected override void PlayBgm() => AudioController.ChangeMusic(eMusicType.Tutorial);
 
     protected override void Setup()
     {
@@ -105,8 +102,7 @@ public sealed partial class TutorialManager : BaseStageManager
         (mainCamera.Object.LocalPosition, mainCamera.Size) = (firstZoomPos, firstCamSize);
     }
 
-    protected override void SetupSpawnerPayload() =>
-        ScrollSpawner.Setup([.. Lesson.SpawnableSOs.SelectMany(static entry => Enumerable.Range(0, entry.Value).Select(_ => new DeckData(entry.Key, 0)))]);
+    protected override void SetupSpawnerPayload() => ScrollSpawner.Setup(Lesson.SpawnableSOs);
 
     protected override void SetupEntities()
     {

@@ -49,8 +49,7 @@ public sealed class UISchoolShopPanel : Component
         RerollBtn.Clicked = RerollPrice.Button.Clicked = Exchange;
         LeaveBtn.Clicked = Leave;
         foreach (var slot in Slots) slot.Price.Button.Clicked = () => Buy(slot);
-        AudioController.ReleaseMusic(0.8f);
-        AudioController.PlayMusic(eMusicType.SchoolShop);
+        AudioController.ChangeMusic(eMusicType.SchoolShop);
         After(0.3f, () => Banner.OpenTurnPanel(triggerGlobalEvent: false, () => Open(isNew)));
     }
 

@@ -36,8 +36,7 @@ public sealed class TreasureRoomManager : Component
         }
         Played = Games[ChooseGame(Game.Saves.Map!)]();
         Game.Run.Save();
-        AudioController.ReleaseMusic();
-        AudioController.PlayMusic(eMusicType.TreasureRoom);
+        AudioController.ChangeMusic(eMusicType.TreasureRoom);
         InfoPanel.TakeFocus();
         Stone.Object.Add(Played.Object);
         Start(Visit(Played, draw.Take(Played.Places)));

@@ -37,6 +37,13 @@ public sealed class AudioController(AudioSettings settings) : Component
         if (IsAudioSettingsLoaded) PlayMusic(Music.GetMusic(musicType, State.IsStreamingMode), volumePercentage);
     }
 
+    /// <summary>Lets what is playing fade out, and begins this.</summary>
+    public static void ChangeMusic(eMusicType musicType, float volumePercentage = 1)
+    {
+        ReleaseMusic();
+        PlayMusic(musicType, volumePercentage);
+    }
+
     public static void PlayMusic(AudioClip? clip, float volumePercentage = 1) => State.Play(State.Background, clip, volumePercentage, 1);
 
     public static void ReleaseMusic(float fadeTime = 0.8f) => State.Background.StopAll(fadeTime);

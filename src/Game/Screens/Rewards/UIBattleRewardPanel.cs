@@ -17,7 +17,7 @@ public sealed class UIBattleRewardPanel : Component
 
     protected override void OnEnable()
     {
-        AudioController.ReleaseMusic(0.8f);
+        AudioController.ReleaseMusic();
         ListUIFocusManager.CloseLists();
         Dark.Color = Dark.Color.WithAlpha(0);
         Dark.FadeTo(0.62f, 0.5f);

@@ -60,8 +60,7 @@ public sealed class EndingCutsceneManager : Component
         transitionBlackImg.Object.Active = false;
         Object.Add(tale.Object);
         tale.Object.SiblingIndex = 0;
-        AudioController.ReleaseMusic();
-        AudioController.PlayMusic(eMusicType.ActCutscene);
+        AudioController.ChangeMusic(eMusicType.ActCutscene);
         Start(RunSequence());
     }
 

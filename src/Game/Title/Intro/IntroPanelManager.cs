@@ -52,8 +52,7 @@ public sealed class IntroPanelManager : Component
         var tale = IntroTale.Make();
         Object.Add(tale.Object);
         tale.Object.SiblingIndex = 0;
-        AudioController.ReleaseMusic();
-        AudioController.PlayMusic(eMusicType.Intro);
+        AudioController.ChangeMusic(eMusicType.Intro);
         while (!tale.IsOver)
         {
             isNextAsked = false;
