@@ -96,7 +96,7 @@ public class WardCardTests
         var card = Card("LowTide", 0);
         card.Toggle.IsOn = true;
         game.Run(0.5f);
-        Assert.True(card.Toggle.OnMark!.Rect!.PixelBounds.Max.Y <= card.descText.Object.Rect!.PixelBounds.Min.Y);
+        Assert.True(card.Toggle.OnMark!.Rect!.PixelBounds.Min.Y >= card.descText.Object.Rect!.PixelBounds.Max.Y);
     }
 
     /// <summary>A pupil's wards bear the pupil's lines, which may be clear; all others those of their rarity.</summary>

@@ -22,8 +22,8 @@ internal static class CardSheet
     /// <param name="frame">Lies around a chosen card.</param>
     public static SceneObject Frame(Image frame) => new("Frame") { Rect = UIRect.Fill(-12), Components = [frame] };
 
-    /// <summary>Falls on a chosen card, below its text.</summary>
-    public static SceneObject Seal() => new("Seal") { Rect = At(306, 444, 76), Components = [new Image("hud-check"), new Stamp()] };
+    /// <summary>Falls on a chosen card, where it hides neither words nor the ward, and the mark does not hide it.</summary>
+    public static SceneObject Seal() => new("Seal") { Rect = At(282, 42, 76), Components = [new Image("hud-check"), new Stamp()] };
 
     public static SceneObject Light() => new("Light") { Rect = At(160, 84, 300), Components = [new Image("fx-halo")] };
     public static SceneObject Name(Label name) => new("Name") { Rect = UIRect.Box(Page, 31, 206, 258, 40), Components = [name] };
