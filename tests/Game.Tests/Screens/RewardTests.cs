@@ -104,12 +104,7 @@ public sealed class RewardTests
         using var battle = Win(NodeType.Enemy);
         battle.Battle.ExtraRewardCount = extra;
         var (game, choice) = (battle.Game, battle.Battle.RewardUI!.Choice);
-        Assert.True(game.RunUntil(() =>
-        {
-            battle.Battle.RewardUI!.Opening.Press.Button.Click();
-            return choice.Object.Active;
-        }));
-        game.Run(2);
+        LookAtOffers(battle);
         var first = choice.Row.Object.GetAllInChildren<RewardCard>()[0];
         first.Slot.Toggle.IsOn = true;
         game.Run(0.5f);
@@ -122,18 +117,35 @@ public sealed class RewardTests
         }
     }
 
+    [Fact]
+    public void WhatAWordMeansHidesNoWard()
+    {
+        using var battle = Win(NodeType.Enemy);
+        LookAtOffers(battle);
+        var (choice, tooltip) = (battle.Battle.RewardUI!.Choice, Manager.DescManager);
+        var cards = choice.Row.Object.GetAllInChildren<UIDeckItemSlot>();
+        foreach (var card in cards) card.Setup(new DeckData(Manager.Catalogue.Wards.Find(static ward => ward.CodeName == "OpenSeam")!, 0), DeckListMode.Select);
+        foreach (var card in cards)
+        {
+            battle.Game.Click(card.Object.Position);
+            battle.Game.Run(1);
+            Assert.True(tooltip.Object.Active);
+            var rows = tooltip._descriptionParent.PixelBounds;
+            foreach (var rect in cards.Select(static other => other.bgImg.Object.Rect!).Append(choice.Heading.Object.Rect!))
+            {
+                var free = rect.PixelBounds;
+                Assert.True(rows.Max.X <= free.Min.X || rows.Min.X >= free.Max.X || rows.Max.Y <= free.Min.Y || rows.Min.Y >= free.Max.Y, $"{rows} hides {free}: {rect.Object.Path}");
+            }
+        }
+    }
+
     /// <summary>Whoever closes the window in the middle of the rewards fights again, with nothing gained.</summary>
     [Fact]
     public void NothingIsSavedBeforeTheEnd()
     {
         using var battle = Win(NodeType.EliteEnemy);
         var before = battle.Game.Session.Store.Text("Progress_0");
-        Assert.True(battle.Game.RunUntil(() =>
-        {
-            battle.Battle.RewardUI!.Opening.Press.Button.Click();
-            return battle.Battle.RewardUI.Choice.Object.Active;
-        }));
-        battle.Game.Run(2);
+        LookAtOffers(battle);
         Assert.Equal(before, battle.Game.Session.Store.Text("Progress_0"));
         Assert.False(Manager.Saves.Map!.preClearCheck);
     }
@@ -195,6 +207,16 @@ public sealed class RewardTests
                 }
             }
         }
+    }
+
+    private static void LookAtOffers(PlayedBattle won)
+    {
+        Assert.True(won.Game.RunUntil(() =>
+        {
+            won.Battle.RewardUI!.Opening.Press.Button.Click();
+            return won.Battle.RewardUI.Choice.Object.Active;
+        }));
+        won.Game.Run(2);
     }
 
     /// <summary>A battle whose last foe has just fallen.</summary>

@@ -100,8 +100,8 @@ public static class RewardScreen
 
     private static RewardChoice Choice()
     {
-        var heading = new Label { Style = TextStyles.Heading with { Size = 58, Color = TextStyles.BrightPaper }, Wraps = false };
-        var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 975), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 921, 340, 108, Anchors.Bottom), letters: 36));
+        var heading = new Label { Style = TextStyles.Heading with { Size = 58, Color = TextStyles.BrightPaper }, Wraps = false, FitsText = true };
+        var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 975), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 936, 340, 108, Anchors.Bottom), letters: 36));
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
         foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton());
         skip.Object.Add(ShortcutIcon.Make(
@@ -118,8 +118,8 @@ public static class RewardScreen
             Components = [choice],
             Children =
             [
-                new("Heading") { Rect = UIRect.Box(210, 108, 1500, 98), Components = [heading] },
-                new("Offers") { Rect = UIRect.At(0, -31, 0, 0), Components = [row] },
+                new("Heading") { Rect = UIRect.At(0, 383, 0, 0), Components = [heading, new Legible(), new Catcher()] },
+                new("Offers") { Rect = UIRect.At(0, -6, 0, 0), Components = [row] },
                 skip.Object, get.Object, choice.UpgradeHint,
             ],
         };

@@ -30,12 +30,12 @@ internal sealed class TooltipPlace
     {
         this.scale = scale;
         screen = new(Vector2.Zero, Screen.Size);
-        own = owner.Rect?.PixelBounds ?? Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
+        own = owner.Rect is { } rect ? PlaceOf(rect) : Bounds.Around(Screen.ToPixels(owner.Position), Vector2.Zero);
         others = InSight(owner, Scenes.FindAll<FocusableBase>().Select(static thing => thing.GetRectTransform()).Concat(Scenes.FindAll<DescriptionHandler>().Select(static thing => thing.Object.Rect)));
         others.AddRange(from text in Scenes.FindAll<Legible>()
                         where text.Object.ActiveInTree
                         let place = text.Object.Rect!.PixelBounds
-                        where !Pointer.At(place.Center).Exists // otherwise something lies over it
+                        where Pointer.At(place.Center) is not { } met || met == text.Object // otherwise something lies over it
                         select place);
         buttons = InSight(owner, Scenes.FindAll<Button>().Select(static button => button.Object.Rect));
     }
@@ -99,12 +99,16 @@ internal sealed class TooltipPlace
         foreach (var rect in things.Distinct())
         {
             if (rect is not { Object.ActiveInTree: true } || rect.Object.IsWithin(owner) || owner.IsWithin(rect.Object)) continue;
-            var place = rect.PixelBounds;
+            var place = PlaceOf(rect);
             var isInSight = Pointer.At(place.Center) is { } met ? met.IsWithin(rect.Object) || rect.Object.IsWithin(met) : panel.Exists && rect.Object.IsWithin(panel);
             if (isInSight) found.Add(place);
         }
         return found;
     }
+
+    /// <summary>A ward looks out over the edge of its card.</summary>
+    private static Bounds PlaceOf(UIRect rect) =>
+        rect.Object.Get<UIDeckItemSlot>() is { } card ? rect.PixelBounds.With(card.bgImg.Object.Rect!.PixelBounds) : rect.PixelBounds;
 
     /// <summary>The panel with which the owner is still coming in. Until it stands the pointer meets nothing there.</summary>
     private static SceneObject? Arriving(SceneObject owner)
