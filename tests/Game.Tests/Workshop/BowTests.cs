@@ -11,7 +11,7 @@ public class BowTests
     {
         using var game = Open(out var bow);
 
-        var arrow = Shoot(game, bow);
+        var arrow = Shoot(game);
         var (guide, flight) = (bow.guideLine.Points.ToArray(), new List<Vector2>());
         Assert.True(game.RunUntil(() =>
         {
@@ -28,7 +28,7 @@ public class BowTests
     public void AnArrowHurtsWhomItHitsAndGoesWithThem()
     {
         using var game = Open(out var bow);
-        var arrow = Shoot(game, bow);
+        var arrow = Shoot(game);
         var place = arrow.Object.Get<Solid>()!;
         game.Run(0.5f);
         var (victim, pain) = (new Solid { Place = place.Place + 0.1f * arrow.Velocity - Vector3.UnitY, Body = new(2) }, new Pain());
@@ -64,7 +64,7 @@ public class BowTests
         return game;
     }
 
-    private static Arrow Shoot(PlayedGame game, BowController bow)
+    private static Arrow Shoot(PlayedGame game)
     {
         game.Drag(press, press + fullPull);
         return game.Session.Scenes.FindFirst<Arrow>()!;
