@@ -75,6 +75,18 @@ public sealed class AnswerTests
         Assert.Contains("60", meeting.Manager.Answers[0].Text.PlainText);
     }
 
+    /// <summary>Also to somebody whom the beating costs nothing.</summary>
+    [Theory]
+    [InlineData(60, 37)]
+    [InlineData(20, 20)]
+    public void ABeatingSaysWhatItLeaves(int hp, int left)
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(104) { Hp = hp, Arrange = static game => game.Saves.Run.saveStats!.SetMaxHp(74) });
+        meeting.Answer(1);
+        Assert.Equal(left, GameDataManager.instance.Saves.Run.saveStats!.CurrentHp);
+        Assert.Contains($"\u00a0{left}\u00a0HP", meeting.Manager.Answers[1].Text.PlainText);
+    }
+
     /// <summary>Nobody falls unwarned.</summary>
     [Theory]
     [InlineData(11, true)]

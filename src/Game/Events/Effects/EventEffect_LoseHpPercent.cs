@@ -18,7 +18,8 @@ public class EventEffect_LoseHpPercent : BaseMysteryEventEffect
 
     private int HpLoss => Loss(Game.Saves.Run.saveStats!);
 
-    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) => [("HP_LOSS", Hearts(HpLoss))];
+    public override IEnumerable<(string Token, string Value)> Numbers(RelicManager relics) =>
+        [("HP_LOSS", Hearts(HpLoss)), ("HP_LEFT", Hearts(Game.Saves.Run.saveStats!.CurrentHp - HpLoss))];
 
     public override Steps Apply(MysteryEventManager meeting)
     {
@@ -30,7 +31,7 @@ public class EventEffect_LoseHpPercent : BaseMysteryEventEffect
     protected virtual int Loss(SaveStats hp) => Rounding.RoundAway(Share * (isBasedOnCurrentHp ? hp.CurrentHp : hp.MaxHp));
 }
 
-/// <summary>Leaves no more HP than a share of the max HP.</summary>
+/// <summary>Leaves no more HP than a share of the max HP. Who has less loses nothing.</summary>
 public sealed class EventEffect_SetHpPercent : EventEffect_LoseHpPercent
 {
     protected override int Loss(SaveStats hp) => Math.Max(0, hp.CurrentHp - Rounding.RoundEven(Share * hp.MaxHp));
