@@ -113,6 +113,14 @@ public class Scroll : SpawnableItem
     public void ForceAddAmplifyShield(int value) => amplifyShield += value;
     public void ForceAddExtraCount(int value) => extraCount += value;
 
+    /// <summary>Some wards do more when the shot that takes them has bounced often enough.</summary>
+    public void Confirm(DragProjSnapshot shot, int requiredBounces)
+    {
+        if (shot.CurrentCollisionCount < requiredBounces) return;
+        ForceAddExtraCount(1);
+        Pools.Show(WardSigns.Confirmed, Object.Position, 1);
+    }
+
     public void AddWeakens(int damage, int shield)
     {
         if (IsCollected) return;

@@ -11,12 +11,7 @@ public sealed class BounceConfirmShieldEffect : ShieldEffect, IOnProjectileHitSc
 
     public override int GetShieldAmount(WardUse use) => (use.IsConfirmed ? targetShieldAmount : value) + use.GainedShield;
 
-    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
-    {
-        if (snapshot.CurrentCollisionCount < requiredBounceCount) return;
-        scroll.ForceAddExtraCount(1);
-        Pools.Show(WardSigns.Confirmed, scroll.Object.Position, 1);
-    }
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => scroll.Confirm(snapshot, requiredBounceCount);
 
     protected override void Gain(int damage, int shield)
     {

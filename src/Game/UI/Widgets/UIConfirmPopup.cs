@@ -7,7 +7,6 @@ public sealed class UIConfirmPopup : Component
 
     private float origY;
     private int questions;
-    private bool isOpen;
 
     public required SceneObject panel { get; init; }
 
@@ -66,7 +65,7 @@ public sealed class UIConfirmPopup : Component
     public void Open(string message, Action? onConfirm)
     {
         var question = ++questions;
-        isOpen = bgPanel.Active = panel.Active = true;
+        bgPanel.Active = panel.Active = true;
         messageText.Text = message;
         confirmBtn.Clicked = Confirm;
         cancelBtn.Clicked = xCancelBtn.Clicked = Close;
@@ -79,13 +78,13 @@ public sealed class UIConfirmPopup : Component
 
         void Confirm()
         {
-            if (!isOpen) return;
+            if (!panel.Active) return;
             onConfirm?.Invoke();
             if (question == questions) Close(); // the answer may have led to another question
         }
     }
 
-    public void Close() => panel.Active = bgPanel.Active = isOpen = false;
+    public void Close() => panel.Active = bgPanel.Active = false;
 
     protected override void OnCreate() => origY = panel.Rect!.AnchoredPosition.Y;
 }

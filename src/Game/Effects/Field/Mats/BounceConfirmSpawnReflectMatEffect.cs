@@ -7,12 +7,7 @@ public sealed class BounceConfirmSpawnReflectMatEffect : MatEffect, IOnProjectil
 
     public override string? DeckDescKey => "Deck_BounceConfirmSpawnMat";
 
-    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot)
-    {
-        if (snapshot.CurrentCollisionCount < requiredBounceCount) return;
-        scroll.ForceAddExtraCount(1);
-        Pools.Show(WardSigns.Confirmed, scroll.Object.Position, 1);
-    }
+    public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => scroll.Confirm(snapshot, requiredBounceCount);
 
     protected override int CountFor(WardUse use) => use.IsConfirmed ? value : 0;
 }
