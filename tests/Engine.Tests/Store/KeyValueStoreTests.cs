@@ -115,14 +115,18 @@ public sealed class KeyValueStoreTests : IDisposable
     public void WhatADiskRefusesStaysInMemoryUntilItTakesIt()
     {
         using var store = new KeyValueStore(folder);
-        store.Set("a", "old");
-        Assert.True(store.Flush());
-        Directory.CreateDirectory(Path.Combine(folder, "2.save")); // nothing can be written where a folder stands
+        foreach (var text in new[] { "older", "old" })
+        {
+            store.Set("a", text);
+            Assert.True(store.Flush());
+        }
+        Directory.CreateDirectory(Path.Combine(folder, "3.save")); // nothing can be written where a folder stands
         store.Set("a", "new");
         Assert.False(store.Flush());
         Assert.NotNull(store.Fault);
         Assert.Equal("new", store.Text("a"));
-        Directory.Delete(Path.Combine(folder, "2.save"));
+        Assert.Equal([Path.Combine(folder, "2.save")], Directory.GetFiles(folder, "*.save")); // the older one has made room
+        Directory.Delete(Path.Combine(folder, "3.save"));
         Assert.True(store.Flush());
         Assert.Null(store.Fault);
         store.Dispose();

@@ -30,6 +30,20 @@ public class LabelDrawingTests
         }
     }
 
+    /// <summary>Otherwise pieces of old letters would stand beside the new ones.</summary>
+    [Fact]
+    public void APageThatIsBegunAgainIsEmpty()
+    {
+        var sheet = session.State<GlyphSheet>();
+        for (var frame = 1; sheet.Edition == 1; frame++)
+        {
+            sheet.Get(font: null, 'M', size: 300 + frame, shift: 0);
+            sheet.BeginFrame(frame);
+        }
+        var letter = sheet.Get(font: null, 'I', size: 20, shift: 0)!.Value;
+        Assert.InRange(letter.Page.Pixels.Count(static pixel => pixel != 0), 1, letter.Size.X * letter.Size.Y);
+    }
+
     [Fact]
     public void EveryStretchHasItsColourAndFadesWithTheRest()
     {
