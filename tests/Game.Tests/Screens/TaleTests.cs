@@ -70,6 +70,20 @@ public sealed class TaleTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Whoever stops the game in the moment in which the lord has gone could give up a run that is won.</summary>
+    [Fact]
+    public void NoTaleBeginsBehindTheMenu()
+    {
+        using var battle = new PlayedBattle(new() { Node = NodeType.Boss, Enemies = "BroomImp" }).AtAim();
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(battle.Game.RunUntil(() => battle.Enemies is not [{ Exists: true, Object.Active: true }]));
+        battle.Game.Tap(Key.Escape);
+        battle.Game.Run(2);
+        Assert.Equal((true, eResultState.Null), (Time.IsPaused, battle.Battle.CurrentResultState));
+        battle.Game.Tap(Key.Escape);
+        Assert.True(battle.Game.RunUntil(() => battle.Battle.CurrentResultState == eResultState.Cutscene, limit: 2));
+    }
+
     /// <summary>The last tale waits for the player, and "the end" is where many close the game.</summary>
     [Fact]
     public void ARunIsWonBeforeItsLastTaleIsTold()
