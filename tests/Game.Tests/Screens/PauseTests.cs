@@ -294,15 +294,25 @@ public sealed class PauseTests
         Assert.Equal((1, 0), (Saves.Slots.Count, Saves.Runs.Count));
     }
 
-    /// <summary>The way to the title costs the battle already, so there is nothing left to ask.</summary>
-    [Fact]
-    public void AWindowThatIsClosedBehindTheCurtainCloses()
+    /// <summary>The way to the title costs the battle already, and behind the last lord the run is won: there is nothing left to ask.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWindowThatIsClosedBehindTheCurtainCloses(bool isWon)
     {
-        using var battle = new PlayedBattle(new BattleSetup()).AtAim();
-        battle.Game.Tap(Key.Escape);
-        battle.Game.Run(0.6f);
-        Click(battle.Game, Menu.mainBtn);
-        Question.confirmBtn.Click();
+        using var battle = new PlayedBattle(new BattleSetup { Act = 2, Node = NodeType.Boss, Enemies = "BroomImp" }).AtAim();
+        if (isWon)
+        {
+            battle.Enemies[0].TakeDamage(999, battle.Player);
+        }
+        else
+        {
+            battle.Game.Tap(Key.Escape);
+            battle.Game.Run(0.6f);
+            Click(battle.Game, Menu.mainBtn);
+            Question.confirmBtn.Click();
+        }
+        Assert.True(battle.Game.RunUntil(() => FadeSceneManager.Instance.IsShut));
         battle.Game.RunFrames(5);
         battle.Game.Session.RequestClose();
         Assert.False(battle.Game.Session.HasQuit);

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class WaysOut : Component
 {
     private string warning = "";
-    private Action? asked;
+    private bool isUnseen;
 
     public required UIConfirmPopup Question { get; init; }
 
@@ -23,8 +23,14 @@ public sealed class WaysOut : Component
     public void Quit() => Leave(Store.Flush() ? Battle : "Setting/Quit_Unsaved", Session.Current.Quit);
 
     protected override void OnCreate() => Session.Current.CloseRequested = CloseWindow;
-    protected override void OnEnable() => Scenes.Loaded += EndWithScene;
-    protected override void OnDisable() => Scenes.Loaded -= EndWithScene;
+
+    /// <summary>Who closed the window behind the curtain has not seen the question, and by now it may cost nothing any more.</summary>
+    protected override void OnUpdate()
+    {
+        if (!isUnseen || FadeSceneManager.Instance.IsShut) return;
+        Question.Close();
+        Quit();
+    }
 
     /// <summary>Whoever does not wait for the result has lost all the same.</summary>
     protected override void OnQuit()
@@ -41,21 +47,14 @@ public sealed class WaysOut : Component
 
     private void Leave(string? term, Action leave)
     {
+        isUnseen = term is not null && FadeSceneManager.Instance.IsShut;
         if (term is null)
         {
             leave();
             return;
         }
-        (warning, asked) = (Texts[term], leave);
+        warning = Texts[term];
         Question.Open(warning, leave);
         Time.Claim(TimeRank.Settings, 0, Question.canvasGroup);
-    }
-
-    /// <summary>Who closed the window behind the curtain has not seen the question, and in the new scene it may cost nothing any more.</summary>
-    private void EndWithScene(Scene next)
-    {
-        if (!IsAsking) return;
-        Question.Close();
-        if (asked == Session.Current.Quit) Quit();
     }
 }
