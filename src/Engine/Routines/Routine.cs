@@ -15,6 +15,7 @@ public sealed class Routine
 
     internal Component Owner { get; }
     internal bool HasEnded { get; private set; }
+    internal bool IsOnRealTime => wait.IsOnRealTime;
     internal int EndFrame { get; private set; }
 
     /// <summary>No further step runs; the one being executed runs to its end. What the routine waits for goes on.</summary>

@@ -34,8 +34,12 @@ public sealed class RoutineRunner
 
     private void Run(bool afterPhysics)
     {
-        var count = running.Count;
-        for (var i = 0; i < count; i++) running[i].StepIfDue(afterPhysics);
+        var (count, isStill) = (running.Count, session.Time.Delta == 0);
+        for (var i = 0; i < count; i++)
+            if (!isStill || GoesOnInPause(running[i])) running[i].StepIfDue(afterPhysics);
         running.RemoveAll(static r => !r.IsRunning);
     }
+
+    /// <summary>Frames in which game time stands still are none for a scene: a game that was stopped goes on as if nothing had been.</summary>
+    private bool GoesOnInPause(Routine routine) => routine.IsOnRealTime || routine.Owner.Object.Scene == session.Scenes.Survivors;
 }

@@ -40,6 +40,7 @@ public readonly struct Wait
     public static implicit operator Wait(Routine routine) => For(routine);
     public static implicit operator Wait(Task task) => For(task);
 
+    internal bool IsOnRealTime => kind is Kind.RealSeconds or Kind.Task;
     internal bool IsForPhysics => kind == Kind.PhysicsStep;
     internal bool IsNeedless => kind == Kind.Obstacle && !((Func<bool>)subject!)();
     internal Routine? Awaited => kind == Kind.Routine ? (Routine?)subject : null;

@@ -121,6 +121,31 @@ public class RoutineTests
         }
     }
 
+    /// <summary>Otherwise whatever the game does next would come a little earlier after each pause. Only what has stopped it goes on.</summary>
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 14)]
+    public void FramesWithoutGameTimeDoNotCountInAScene(bool outlivesScenes, int expected)
+    {
+        var frames = 0;
+        session.Scenes.Define("scene", static () => []);
+        session.Scenes.Load("scene");
+        session.Run(2);
+        var owner = new Owner();
+        session.Scenes.Add(new SceneObject("counter") { Components = [owner] });
+        if (outlivesScenes) owner.Object.SurviveSceneLoads();
+        owner.Start(Count());
+        session.Run(2);
+        using (session.Time.Claim(0, 0, owner)) session.Run(10);
+        session.Run(2);
+        Assert.Equal(expected, frames);
+
+        IEnumerator<Wait> Count()
+        {
+            for (; ; frames++) yield return Wait.Frame;
+        }
+    }
+
     private static IEnumerator<Wait> Frames(int count)
     {
         for (var i = 0; i < count; i++) yield return Wait.Frame;

@@ -13,6 +13,8 @@ public sealed class PauseTests
     [InlineData(1, "Wren")]
     [InlineData(2, "Clover")]
     [InlineData(3, "Pebble")]
+    [InlineData(37, "Flint")]
+    [InlineData(74, "Clover")]
     public void ABattleIsTheSameHoweverOftenItIsStopped(int seed, string pupil)
     {
         Assert.Equal(Play(framesBetweenPauses: int.MaxValue), Play(framesBetweenPauses: 23));
@@ -318,6 +320,23 @@ public sealed class PauseTests
         Assert.False(battle.Game.Session.HasQuit);
         battle.Game.Run(3);
         Assert.True(battle.Game.Session.HasQuit);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>It closes behind a fallen lord and opens on a tale: only then somebody sees the question, and can answer it.</summary>
+    [Fact]
+    public void AQuestionStopsNoCurtain()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Node = NodeType.Boss, Enemies = "BroomImp" }).AtAim();
+        var game = battle.Game;
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        Assert.True(game.RunUntil(static () => FadeSceneManager.Instance.IsShut));
+        game.Session.RequestClose();
+        Assert.True(game.RunUntil(static () => !FadeSceneManager.Instance.IsShut, limit: 3));
+        game.RunFrames(2);
+        Assert.Equal((true, true), (Question.panel.Active, Time.IsPaused));
+        Click(game, Question.cancelBtn);
+        Assert.Equal((false, false), (Time.IsPaused, game.Session.HasQuit));
         Assert.Empty(battle.Faults);
     }
 

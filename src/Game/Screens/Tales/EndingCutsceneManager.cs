@@ -93,7 +93,7 @@ public sealed class EndingCutsceneManager : Component
             yield return Wait.RealSeconds(tale.startDelay);
             ShowNextButton();
         }
-        yield return Start(tale.ProcessNextBatch());
+        for (var batch = tale.ProcessNextBatch(); batch.MoveNext();) yield return batch.Current; // a routine of its own would wait for game time
         isAnimating = false;
     }
 

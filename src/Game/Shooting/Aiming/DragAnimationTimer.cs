@@ -68,7 +68,6 @@ public sealed class DragAnimationTimer : Component
     {
         for (var idle = 0f; ; idle += Time.RealDelta)
         {
-            while (Time.IsPaused) yield return Wait.Frame;
             if (IsAnyPointerActive())
             {
                 idle = 0;
