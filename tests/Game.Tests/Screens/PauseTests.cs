@@ -333,7 +333,7 @@ public sealed class PauseTests
         Assert.True(game.RunUntil(static () => FadeSceneManager.Instance.IsShut));
         game.Session.RequestClose();
         Assert.True(game.RunUntil(static () => !FadeSceneManager.Instance.IsShut, limit: 3));
-        game.RunFrames(2);
+        game.Run(0.5f);
         Assert.Equal((true, true), (Question.panel.Active, Time.IsPaused));
         Click(game, Question.cancelBtn);
         Assert.Equal((false, false), (Time.IsPaused, game.Session.HasQuit));

@@ -55,13 +55,6 @@ public sealed class WaysOut : Component
         }
         warning = Texts[term];
         Question.Open(warning, leave);
-        Start(StopGame());
-    }
-
-    /// <summary>Behind a closed curtain nobody sees the question, and the game has to go on for it to open again.</summary>
-    private Steps StopGame()
-    {
-        yield return Wait.While(static () => FadeSceneManager.Instance.IsShut);
-        Time.Claim(TimeRank.Settings, 0, Question.canvasGroup);
+        if (!isUnseen) Time.Claim(TimeRank.Settings, 0, Question.canvasGroup); // the game may have to go on for the curtain to open
     }
 }
