@@ -68,12 +68,15 @@ public sealed class BattleKeysTests : IDisposable
     }
 
     /// <summary>Only to those who aim with keys, and only as long as a key does something.</summary>
-    [Fact]
-    public void TheKeysOfAnAimAreShown()
+    [Theory]
+    [InlineData(false, eKeyboardKey.D, Key.D)]
+    [InlineData(true, eKeyboardKey.A, Key.A)]
+    public void TheKeysOfAnAimAreShown(bool isTurned, eKeyboardKey weaker, Key key)
     {
+        battle.Player.SetBackwardControll(isTurned);
         Game.Tap(Key.Up);
-        Assert.Equal([eKeyboardKey.Space, eKeyboardKey.Ctrl, eKeyboardKey.D], Signs());
-        Game.Tap(Key.D);
+        Assert.Equal([eKeyboardKey.Space, eKeyboardKey.Ctrl, weaker], Signs());
+        Game.Tap(key);
         Assert.Equal([eKeyboardKey.Space, eKeyboardKey.Ctrl, eKeyboardKey.A, eKeyboardKey.D], Signs());
         Hands.MovePointer(new(100, 100));
         Assert.Empty(Signs());

@@ -5,7 +5,8 @@ public sealed class AimKeys
 {
     private const float Left = 205, Right = 320, Gap = 14;
 
-    private readonly Image shot = new() { KeepsShape = true }, strong = new() { KeepsShape = true }, weak = new() { KeepsShape = true };
+    private readonly Image shot = new() { KeepsShape = true };
+    private readonly List<Image> heads = [];
 
     private static bool IsHeard => FocusOrder.Current.Top is UIFocusManager;
 
@@ -17,8 +18,10 @@ public sealed class AimKeys
         [
             Sign(eControllerKey.SouthButton, eKeyboardKey.Space, new(Right, -45), shot, new(86, 44), static () => IsHeard),
             Sign(eControllerKey.Null, eKeyboardKey.Ctrl, new(Right, -105), new("hud-cross"), new(50, 50), static () => IsHeard),
-            Sign(eControllerKey.Null, eKeyboardKey.A, new(Left, -165), strong, new(64, 64), () => IsHeard && !reticle.IsBackwardControll && reticle.CurrentPower < 1),
-            Sign(eControllerKey.Null, eKeyboardKey.D, new(Right, -165), weak, new(36, 36), () => IsHeard && !reticle.IsBackwardControll && reticle.CurrentPower > 0),
+            Pull(reticle, eKeyboardKey.A, Left, isTurned: false),
+            Pull(reticle, eKeyboardKey.D, Right, isTurned: false),
+            Pull(reticle, eKeyboardKey.A, Left, isTurned: true),
+            Pull(reticle, eKeyboardKey.D, Right, isTurned: true),
         ],
     };
 
@@ -26,7 +29,17 @@ public sealed class AimKeys
     public void Suit(WeaponSO weapon)
     {
         shot.Picture = weapon.Icon;
-        strong.Picture = weak.Picture = weapon.ReticleSprites.GetValueOrDefault(eReticlePointType.Head);
+        foreach (var head in heads) head.Picture = weapon.ReticleSprites.GetValueOrDefault(eReticlePointType.Head);
+    }
+
+    /// <summary>A makes the aim stronger and D weaker, or the other way round while the aim is turned.</summary>
+    private SceneObject Pull(Reticle reticle, eKeyboardKey key, float x, bool isTurned)
+    {
+        var (head, isStronger) = (new Image { KeepsShape = true }, key == eKeyboardKey.A != isTurned);
+        heads.Add(head);
+        return Sign(eControllerKey.Null, key, new(x, -165), head, isStronger ? new(64, 64) : new(36, 36), IsUseful);
+
+        bool IsUseful() => IsHeard && reticle.IsBackwardControll == isTurned && (isStronger ? reticle.CurrentPower < 1 : reticle.CurrentPower > 0);
     }
 
     /// <summary>A key, and before it what it does.</summary>
