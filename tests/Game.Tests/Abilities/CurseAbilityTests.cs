@@ -27,9 +27,9 @@ public class CurseAbilityTests
         battle.Plan(guest, 0);
         battle.PassTurn();
         var ward = Wards(battle).First(static ward => ward.debuffTurn.ContainsKey(ScrollDebuff.Question));
-        Assert.Equal(["?"], Explain(ward));
+        Assert.Equal(["Blank Face"], Explain(ward));
         ward.OffDebuff(ScrollDebuff.Question);
-        Assert.DoesNotContain("?", Explain(ward));
+        Assert.DoesNotContain("Blank Face", Explain(ward));
         Assert.Empty(battle.Faults);
 
         static string[] Explain(Scroll ward)
