@@ -4,7 +4,7 @@ namespace Game;
 public sealed class WaysOut : Component
 {
     private string warning = "";
-    private bool isUnseen;
+    private bool closesSoon;
 
     public required UIConfirmPopup Question { get; init; }
 
@@ -24,11 +24,11 @@ public sealed class WaysOut : Component
 
     protected override void OnCreate() => Session.Current.CloseRequested = CloseWindow;
 
-    /// <summary>Who closed the window behind the curtain has not seen the question, and by now it may cost nothing any more.</summary>
+    /// <summary>Behind the curtain nobody sees a question, and when it opens there may be nothing left to ask.</summary>
     protected override void OnUpdate()
     {
-        if (!isUnseen || FadeSceneManager.Instance.IsShut) return;
-        Question.Close();
+        if (!closesSoon || FadeSceneManager.Instance.IsShut) return;
+        closesSoon = false;
         Quit();
     }
 
@@ -41,13 +41,13 @@ public sealed class WaysOut : Component
     /// <summary>Who closes the window a second time means it, and a machine that is being shut down need not wait.</summary>
     private void CloseWindow()
     {
-        if (IsAsking) Session.Current.Quit();
+        if (IsAsking || closesSoon) Session.Current.Quit();
+        else if (FadeSceneManager.Instance.IsShut) closesSoon = true;
         else Quit();
     }
 
     private void Leave(string? term, Action leave)
     {
-        isUnseen = term is not null && FadeSceneManager.Instance.IsShut;
         if (term is null)
         {
             leave();
