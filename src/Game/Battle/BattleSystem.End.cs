@@ -42,7 +42,7 @@ public sealed partial class BattleSystem
         FellTheRest();
         yield return UntilFaded(Enemies);
         foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
-        yield return Wait.Until(() => !isCollecting && !Time.IsPaused); // behind the menu nothing ends
+        yield return Wait.Until(() => !isCollecting && !Time.IsPaused); // a curtain that closed over the menu would never open
         ScrollSpawner.Clear();
         ClearTable();
         if (isAtLord) yield return Start(CloseCurtain());

@@ -70,18 +70,23 @@ public sealed class TaleTests
         Assert.Empty(battle.Faults);
     }
 
-    /// <summary>Whoever stops the game in the moment in which the lord has gone could give up a run that is won.</summary>
-    [Fact]
-    public void NoTaleBeginsBehindTheMenu()
+    /// <summary>Otherwise the curtain would close over the menu for good, and a run that is won could be given up there.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void NoTaleBeginsBehindTheMenu(int frames)
     {
         using var battle = new PlayedBattle(new() { Node = NodeType.Boss, Enemies = "BroomImp" }).AtAim();
         battle.Enemies[0].TakeDamage(999, battle.Player);
         Assert.True(battle.Game.RunUntil(() => battle.Enemies is not [{ Exists: true, Object.Active: true }]));
+        battle.Game.RunFrames(frames);
         battle.Game.Tap(Key.Escape);
-        battle.Game.Run(2);
-        Assert.Equal((true, eResultState.Null), (Time.IsPaused, battle.Battle.CurrentResultState));
-        battle.Game.Tap(Key.Escape);
-        Assert.True(battle.Game.RunUntil(() => battle.Battle.CurrentResultState == eResultState.Cutscene, limit: 2));
+        battle.Game.Run(3);
+        Assert.Equal(Time.IsPaused ? eResultState.Null : eResultState.Cutscene, battle.Battle.CurrentResultState);
+        if (Time.IsPaused) battle.Game.Tap(Key.Escape);
+        Assert.True(battle.Game.RunUntil(() => Scenes.FindFirst<ActCutsceneController>().Exists && !FadeSceneManager.Instance.IsShut, limit: 5));
     }
 
     /// <summary>The last tale waits for the player, and "the end" is where many close the game.</summary>

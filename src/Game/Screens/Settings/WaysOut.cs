@@ -24,7 +24,7 @@ public sealed class WaysOut : Component
 
     protected override void OnCreate() => Session.Current.CloseRequested = CloseWindow;
 
-    /// <summary>Behind the curtain nobody sees a question, and when it opens there may be nothing left to ask.</summary>
+    /// <summary>Behind the curtain nobody sees a question, and the game has to go on for it to open again. By then there may be nothing left to ask.</summary>
     protected override void OnUpdate()
     {
         if (!closesSoon || FadeSceneManager.Instance.IsShut) return;
@@ -55,6 +55,6 @@ public sealed class WaysOut : Component
         }
         warning = Texts[term];
         Question.Open(warning, leave);
-        if (!isUnseen) Time.Claim(TimeRank.Settings, 0, Question.canvasGroup); // the game may have to go on for the curtain to open
+        Time.Claim(TimeRank.Settings, 0, Question.canvasGroup);
     }
 }
