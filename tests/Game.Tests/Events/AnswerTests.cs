@@ -112,6 +112,20 @@ public sealed class AnswerTests
         Assert.Equal(((GainAndUpgradeScrollsEffect)folio.Effect).scrollsToGain, satchel.Wards.DeckList.Count - wards);
     }
 
+    /// <summary>Also when they have come before the relic itself has been seen.</summary>
+    [Fact]
+    public void WhatARelicBringsIsLeftByKeys()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(101) { Deck = "InkDart+*5" });
+        var (game, leave) = (meeting.Game, meeting.Manager.WardsPanel.leaveBtn);
+        EventEffect_AcquireRelic.Give(meeting.Manager, GameDataManager.instance.Finds.Relics.Find(static relic => relic.Effect is GainAndUpgradeScrollsEffect)!);
+        game.Run(3);
+        Assert.True(leave.CanInteract);
+        game.Tap(Key.Down);
+        game.Tap(Key.Return);
+        Assert.False(leave.CanInteract);
+    }
+
     /// <summary>However many wards an answer changes, and however long the run has waited for a rare one.</summary>
     [Fact]
     public void AnAnswerMakesNoMoreThanOneWardRare()

@@ -67,7 +67,7 @@ public sealed class UIResultDeckListPanel : Component
         Steps Run()
         {
             yield return Start(steps);
-            if (--running == 0) focus.CloseListUI();
+            if (--running == 0 && !resultCanvasGroup.IsInteractable) focus.CloseListUI(); // or the player could not leave it
             onComplete?.Invoke();
         }
     }
