@@ -34,10 +34,9 @@ public sealed class FocusMark : Component
         var target = IsWanted && Running.Pointer.Selected is { ActiveInTree: true, Rect: not null } selected ? selected
             : Hinted is { ActiveInTree: true, Rect: not null } ? Hinted
             : null;
-        picture.Enabled = target is not null;
         if (target is null)
         {
-            marked = null;
+            (picture.Enabled, marked) = (false, null);
             return;
         }
         var seen = Seen(target);

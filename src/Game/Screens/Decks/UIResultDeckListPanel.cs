@@ -27,13 +27,13 @@ public sealed class UIResultDeckListPanel : Component
     public void ShowInstant(List<DeckData> resultDecks, Action? onComplete) => Play(Gain(resultDecks, showsUpgrades: false), onComplete);
 
     /// <summary>What a relic has given and sharpened. The player ends the look.</summary>
-    public void ShowSpecialSequence(List<DeckData> resultDecks, Action? onComplete) => Play(Gain(resultDecks, showsUpgrades: true), () => LetLeave(onComplete));
+    public void ShowSpecialSequence(List<DeckData> resultDecks, Action? onComplete) => Play(Gain(resultDecks, showsUpgrades: true), () => Start(LetLeave(onComplete)));
 
     /// <summary>Wards as they were, and then, one after another, as they are now.</summary>
     public void PlayUpgrade(List<DeckData> upgradedDecks, Action? onComplete) => Play(Upgrade(upgradedDecks), onComplete);
 
     /// <summary>The same, and the player ends the look.</summary>
-    public void SetupForUpgradeResult(List<DeckData> resultDecks, Action? onConfirm) => Play(Upgrade(resultDecks), () => LetLeave(onConfirm));
+    public void SetupForUpgradeResult(List<DeckData> resultDecks, Action? onConfirm) => Play(Upgrade(resultDecks), () => Start(LetLeave(onConfirm)));
 
     /// <summary>Any number of wards sharpened in one stroke.</summary>
     public void PlayUpgradeAll(List<DeckData> upgradedDecks, Action? onComplete) => Play(UpgradeAtOnce(upgradedDecks), onComplete);
@@ -67,7 +67,7 @@ public sealed class UIResultDeckListPanel : Component
         Steps Run()
         {
             yield return Start(steps);
-            if (--running == 0 && !resultCanvasGroup.IsInteractable) focus.CloseListUI(); // or the player could not leave it
+            if (--running == 0) focus.CloseListUI();
             onComplete?.Invoke();
         }
     }
@@ -165,8 +165,10 @@ public sealed class UIResultDeckListPanel : Component
         card.PlayUpgradeParticle();
     }
 
-    private void LetLeave(Action? onLeave)
+    /// <summary>What is shown together is left together.</summary>
+    private Steps LetLeave(Action? onLeave)
     {
+        yield return Wait.While(() => running > 0);
         var strip = Scenes.FindFirst<BIP_RightManager>();
         strip?.AllowsScreens = false;
         resultCanvasGroup.IsInteractable = true;
