@@ -18,6 +18,7 @@ public sealed class AttackTests : IDisposable
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
         trial.Take(WardTrial.Strike(), damage: 3);
         Assert.Equal("foes -22 0 0, no GuaranteedCritical", trial.UseTray());
+        Assert.False(trial.Player.isCriticalAttack);
         Assert.Equal("foes -8 0 0", trial.Use(WardTrial.Strike()));
     }
 

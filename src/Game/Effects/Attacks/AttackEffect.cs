@@ -45,6 +45,7 @@ public class AttackEffect : BaseDeckEffect
         if (Damage > 0) yield return use.User.Start(ExcuteAction(use));
         else ShowNothing(use);
         yield return Wait.Seconds(delay);
+        use.User.isCriticalAttack = false; // what comes later in its name is no part of this attack
     }
 
     public virtual Entity? GetTarget(IReadOnlyList<Entity> rivals) => targetSelectorType switch

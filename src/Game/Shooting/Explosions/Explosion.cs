@@ -51,6 +51,7 @@ public sealed class Explosion : Component
         if (other.Object.Get<Entity>() is not { IsDead: false } target || target is LampLightEnemy) return;
         owner.isDirectAttack = true;
         owner.Attack(target, damage);
+        owner.isDirectAttack = false;
     }
 
     private void End()

@@ -52,12 +52,6 @@ public abstract class DragProjectile : BaseProjectile
 
     public override void SetMoveType() => movement = Object.Add(new MoveTranslate());
 
-    public override void Shoot(float speed)
-    {
-        Owner?.isDirectAttack = false;
-        base.Shoot(speed);
-    }
-
     /// <summary>The shot as it is now, for what acts in its name after it has gone.</summary>
     public DragProjSnapshot CloneSnapshot() => new()
     {
@@ -107,6 +101,7 @@ public abstract class DragProjectile : BaseProjectile
         if (collider.Object.Get<Entity>() is not { IsDead: false } target) return;
         Owner.isDirectAttack = true;
         Owner.Attack(target, WeaponData.damage);
+        Owner.isDirectAttack = false;
         CreateHitFx(collider);
         EffectSet?.TryPlaySound(eEffectPhase.Hit);
         if (target.IsDead && Owner.IsPlayer) AchievementManager.Unlock(eAchievement.Battle_Self_20);
