@@ -63,7 +63,7 @@ internal readonly record struct Outline(Vector2 Center, Vector2 Right, Vector2 H
             var closing = -Vector2.Dot(path, normal);
             var isLast = share == 1;
             if (free > 0 && closing > 0) share = Math.Min(share + free / closing, 1);
-            if (free <= Near) return new Meeting(share, normal);
+            if (free <= Near) return new Meeting(share, other.ToCore(center + path * share).Normal);
             if (closing <= 0 || isLast) return null;
         }
         return null;

@@ -165,6 +165,7 @@ public partial class SpawnableItem : Component
     {
         if (Rigidbody2D is not { IsRunning: true } || animator is { Enabled: false }) return;
         Rigidbody2D.MoveTo(initialPosition + new Vector2(0, floatStrength * MathF.Sin(Time.Now * floatSpeed)));
+        if (debuffTurn.ContainsKey(ScrollDebuff.Line)) return; // its vine is hard, and would turn with the picture
         picture.LocalRotation = Sway * MathF.Sin(Time.Now * floatSpeed * 1.7f + initialPosition.X);
     }
 

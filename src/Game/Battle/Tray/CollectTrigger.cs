@@ -5,6 +5,9 @@ public enum eCollectionSource { DirectProjectileHit, Explosion, SplitProjectileH
 /// <summary>Gathers the wards that a shot or an explosion touches.</summary>
 public class CollectTrigger : Component
 {
+    /// <summary>Tied wards beside which the shot has flown. They hold until it strikes them or ends: its line has promised that they are hard.</summary>
+    private readonly Queue<Collider> loosened = [];
+
     public eCollectionSource CollectionType { get; init; }
 
     /// <summary>The shot as it was at the last collection.</summary>
@@ -12,6 +15,9 @@ public class CollectTrigger : Component
     public Entity? Owner { get; private set; }
 
     private BaseWeaponBehavior? Weapon => (Owner as Player)?.WeaponBehavior;
+
+    /// <summary>Splinters, drops and a ball that falls are on no line.</summary>
+    private bool IsOnLine => CollectionType == eCollectionSource.DirectProjectileHit && DragProjectileSnapshot?.DragProjectile is { IsFalling: false };
 
     public void Setup(DragProjSnapshot snapshot)
     {
@@ -30,9 +36,18 @@ public class CollectTrigger : Component
         return true;
     }
 
+    /// <summary>The shot is over: what it has loosened comes along. Some of it may end the shot once more.</summary>
+    public void TakeLoosened()
+    {
+        while (loosened.TryDequeue(out var ward))
+            if (ward.IsRunning) OnHit(ward);
+    }
+
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Tag == Tags.CollectableItem) OnHit(other);
+        if (other.Object.Tag != Tags.CollectableItem) return;
+        if (!other.IsTrigger && IsOnLine) loosened.Enqueue(other);
+        else OnHit(other);
     }
 
     protected override void OnSolidEnter(Contact contact) => OnTriggerEnter(contact.Other);

@@ -109,6 +109,7 @@ public sealed class ExpectedPathLine : Component
         // What hangs in the fog throws a shot back once, unless it can bear more.
         bool IsSpent(Collider collider)
         {
+            if (collider.Object.Get<LineDebuffObject>() is { } vine && vine.IsFreedBy(spent)) return true;
             var bounces = 0;
             foreach (var met in spent)
                 if (met == collider) bounces++;

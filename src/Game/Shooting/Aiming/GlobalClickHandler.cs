@@ -32,7 +32,7 @@ public sealed class GlobalClickHandler : Component
     {
         if (!activeDrag) EndAim();
         this.activeDrag = activeDrag;
-        if (activeDrag) dragAnimationTimer?.StartTimer(immediatelyActive);
+        if (activeDrag && !reticle.IsBackwardControll) dragAnimationTimer?.StartTimer(immediatelyActive); // its gesture would lead into the ground
         else dragAnimationTimer?.StopTimer();
     }
 
@@ -88,9 +88,10 @@ public sealed class GlobalClickHandler : Component
         {
             const int Far = 540;
             var left = Rng.Range(0, Far);
-            MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position - new Vector2(left, Far - left)));
+            var pull = new Vector2(left, Far - left) * (reticle.IsBackwardControll ? 1 : -1);
+            MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position + pull));
             reticle.StartSelected(shootTrs);
-            reticle.Selected(shootTrs, useLerp: false);
+            reticle.Selected(shootTrs);
             yield return Wait.Seconds(0.25f);
             autoAim = null;
             MonkeyPatch.ResetOverride();
@@ -113,7 +114,7 @@ public sealed class GlobalClickHandler : Component
         {
             StartAiming(); // or takes over an aim of keys or pad
             MonkeyPatch.OverrideMousePosition(Screen.ToPixels(shootTrs.Position) + Input.Pointer - start);
-            reticle.Selected(shootTrs, useLerp: Input.PointerHeld); // the shot goes where the hand is when it lets go
+            reticle.Selected(shootTrs); // the shot goes where the hand is when it lets go, and so does its line
             WidenView();
         }
         if (Input.PointerHeld) return;

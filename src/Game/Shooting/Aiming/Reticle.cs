@@ -5,7 +5,7 @@ public sealed class Reticle : Component
 {
     private const float powerThreshold = 0.9f;
 
-    /// <summary>How fast the points turn after the pointer.</summary>
+    /// <summary>How fast the points turn after stick and keys.</summary>
     private const float lerpRotSpeed = 25;
 
     /// <summary>Seconds until the points are back in the middle after a release.</summary>
@@ -93,11 +93,11 @@ public sealed class Reticle : Component
     }
 
     /// <summary>Follows the pointer.</summary>
-    public void Selected(SceneObject selected, bool useLerp)
+    public void Selected(SceneObject selected)
     {
         Object.Position = selected.Position;
         var drag = PointerInWorld - Object.Position;
-        Aim(Turned(Angle.Of(drag)), drag.Length() / maxDragDistance, drag.Length() / maxDragDistance, useLerp);
+        Aim(Turned(Angle.Of(drag)), drag.Length() / maxDragDistance, drag.Length() / maxDragDistance, isSmooth: false);
     }
 
     /// <summary>Follows a stick.</summary>
@@ -144,7 +144,7 @@ public sealed class Reticle : Component
                 point.HasPlace = false;
                 continue;
             }
-            var share = isSmooth && point.HasPlace ? Math.Clamp(Time.Delta * lerpRotSpeed, 0, 1) : 1;
+            var share = isSmooth && point.HasPlace ? Math.Clamp(Time.RealDelta * lerpRotSpeed, 0, 1) : 1;
             point.Turn(hasFixedAngleShotEffect ? GetClosestFixedAngle(angle) : point.lerpAngle + Angle.Between(point.lerpAngle, angle) * share);
             point.Stretch(stretch);
             point.HasPlace = true;

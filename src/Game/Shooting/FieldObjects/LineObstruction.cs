@@ -12,6 +12,7 @@ public sealed class LineObstruction : Component
     private const float RoomOfWard = 0.7f;
 
     private readonly SpawnableItem[] ends;
+    private readonly LineDebuffObject[] vines;
     private readonly Line line = new() { Picture = Assets.Picture("item-vine"), Width = 0.55f, SortingLayer = SortingLayers.Deck, Order = -1 };
     private readonly BoxCollider edge = new(Vector2.Zero) { IsTrigger = true };
     private readonly DescriptionHandler tooltip = new();
@@ -22,6 +23,7 @@ public sealed class LineObstruction : Component
     private LineObstruction(SpawnableItem from, SpawnableItem to)
     {
         ends = [from, to];
+        vines = [.. ends.Select(static ward => ward.debuffParentObj![ScrollDebuff.Line].Object.Get<LineDebuffObject>()!)];
         middle = new("Middle") { Children = [Wards.FieldTooltip(tooltip, line.Order)] };
     }
 
@@ -43,6 +45,8 @@ public sealed class LineObstruction : Component
             ward.SetDebuff(ScrollDebuff.Line);
             ward.OnDissolved += Break;
         }
+        vines[0].Partners.Add(vines[1]);
+        vines[1].Partners.Add(vines[0]);
         Stretch();
         TweenKinds.Number(line, GrowTime, () => 0, share => grown = share, 1).Ease(Ease.OutQuad);
     }
@@ -100,6 +104,8 @@ public sealed class LineObstruction : Component
     {
         isCut = true;
         edge.Enabled = false;
+        vines[0].Partners.Remove(vines[1]);
+        vines[1].Partners.Remove(vines[0]);
         tooltip.Retire();
         var others = Scenes.FindAll<LineObstruction>();
         foreach (var ward in ends)

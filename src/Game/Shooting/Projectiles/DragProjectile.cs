@@ -95,6 +95,12 @@ public abstract class DragProjectile : BaseProjectile
         OnShouldDestroy();
     }
 
+    public override void OnShouldDestroy()
+    {
+        collectTrigger?.TakeLoosened();
+        base.OnShouldDestroy();
+    }
+
     public override void OnEnemyHitted(Collider collider)
     {
         if (FogEntryState != eFogEntryState.Outside || !Owner.Exists) return;
@@ -120,6 +126,13 @@ public abstract class DragProjectile : BaseProjectile
         player?.AddTotalBounceCount(1);
         movement?.Reflect(collision);
         if (player.Exists && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
+    }
+
+    /// <summary>A tied ward is taken by the shot that bounces off it.</summary>
+    protected override void OnSolidEnter(Contact contact)
+    {
+        if (!ShouldDestroy && contact.Other.Object.Get<LineDebuffObject>().Exists) collectTrigger?.OnHit(contact.Other.Object.GetInParents<Scroll>()!.collider2d!);
+        base.OnSolidEnter(contact);
     }
 
     /// <summary>Lets the player feel a blow, in the hand and on the screen.</summary>

@@ -6,6 +6,9 @@ public sealed class LineDebuffObject : Component
     public required BoxCollider _box { get; init; }
     public required CircleCollider _circle { get; init; }
 
+    /// <summary>Those at the other ends of its roots.</summary>
+    public List<LineDebuffObject> Partners { get; } = [];
+
     /// <summary>Takes the shape of the covered ward.</summary>
     public void SetCollider(Collider? collider)
     {
@@ -16,15 +19,13 @@ public sealed class LineDebuffObject : Component
         _circle.Enabled = collider is CircleCollider;
     }
 
-    /// <summary>A shot reaches out for a ward before it strikes: it must still find the vine hard, and bounce.</summary>
-    public void OnDisableCollider()
-    {
-        if (IsRunning) Start(Soften());
+    public void OnDisableCollider() => _box.Enabled = _circle.Enabled = false;
 
-        Steps Soften()
-        {
-            yield return Wait.PhysicsStep;
-            _box.Enabled = _circle.Enabled = false;
-        }
+    /// <summary>A shot that has struck these finds this ward free, because none of its roots is left.</summary>
+    public bool IsFreedBy(List<Collider> struck)
+    {
+        foreach (var partner in Partners)
+            if (!struck.Contains(partner._box) && !struck.Contains(partner._circle)) return false;
+        return Partners.Count > 0;
     }
 }

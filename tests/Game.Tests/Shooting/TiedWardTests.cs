@@ -1,0 +1,54 @@
+namespace Game.Tests;
+
+/// <summary>The line is the flight, also where a shot meets tied wards at their corners, and comes back to them and to their partners.</summary>
+public sealed class TiedWardTests
+{
+    [Theory]
+    [InlineData("Wren")]
+    [InlineData("Flint")]
+    [InlineData("Clover")]
+    public void AShotBouncesOffTiedWardsAsItsLineHasShown(string pupil)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "PaperScreen*9", Relics = "", Enemies = "JarImp" }, seed: 4);
+        for (var shot = 0; shot < 12 && battle.AtAim().UntilAim(); shot++)
+        {
+            foreach (var fighter in (Entity[])[battle.Player, battle.Enemies[0]]) fighter.SetStat(new SaveStats(100_000, 100_000));
+            Scroll[] wards = [.. battle.Battle.ScrollSpawner.WardsOnField];
+            for (var i = 1; i < wards.Length; i += 2) LineObstruction.Grow(wards[i - 1], wards[i]);
+            battle.Game.Run(0.5f);
+            var ward = wards[shot % wards.Length];
+            var corner = ward.Object.ToWorld(((BoxCollider)ward.collider2d!).Size / 2);
+            var (player, aim) = (battle.Player, battle.Player.GlobalClickHandler!);
+            aim.StartAiming();
+            aim.AimingKeyBoard(Angle.Of(corner - player.LaunchPoint!.Position) + 180, 1);
+            Vector2[] promised = [.. player.ExpectedPathLine!.Points.Skip(1).Take(3)];
+            aim.ReleaseAiming();
+            var flown = player.WeaponBehavior!.AliveDragProjectiles[0].Object.Add(new FlightRecord());
+            battle.Game.RunUntil(() => player.IsShootingActionFinished);
+            Assert.InRange(flown.DistanceFrom(promised), 0, 0.05f);
+            battle.Game.RunFrames(1);
+        }
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>These take a bounce from the shot that takes them, and so end it while it ends.</summary>
+    [Fact]
+    public void WhatAShotHasBrushedComesAlongAtItsEnd()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "LeadKnot*2", Relics = "", Enemies = "JarImp" }).AtAim();
+        Scroll[] wards = [.. battle.Battle.ScrollSpawner.WardsOnField];
+        LineObstruction.Grow(wards[0], wards[1]);
+        var beside = new Vector2(((BoxCollider)wards[0].collider2d!).Size.X / 2 + 0.1f, 0);
+        var arrow = Scenes.Add(Shots.Arrow(), wards[0].Object.ToWorld(beside), wards[0].Object.Rotation + 90).Get<DragProjectile>()!;
+        arrow.Initialise(battle.Player, 1, battle.Player.WeaponBehavior!.WeaponData);
+        arrow.MaxCollisions = 1;
+        arrow.Shoot(1);
+        battle.Game.Run(0.1f);
+        Assert.False(wards[0].IsCollected);
+        arrow.OnShouldDestroy();
+        Assert.Equal((true, false), (wards[0].IsCollected, wards[1].IsCollected));
+        battle.Game.RunFrames(1);
+        Assert.False(arrow.Exists);
+        Assert.Empty(battle.Faults);
+    }
+}
