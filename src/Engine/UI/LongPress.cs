@@ -1,22 +1,36 @@
 namespace Engine;
 
-/// <summary>Calls back when its object has been held for half a second of game time without letting go or moving off; it is then not clicked.</summary>
-public sealed class LongPress(Action held) : Component
+/// <summary>
+/// Tells when its object has been held for half a second without letting go or moving off, and when that ends. Who makes something of it,
+/// and says so, takes the click with it.
+/// </summary>
+public sealed class LongPress(Func<bool> held, Action letGo) : Component
 {
-    private Routine? waiting;
+    private Routine? hold;
 
     public float Seconds { get; init; } = 0.5f;
 
     protected override void OnPointerDown(PointerEvent e)
     {
-        waiting?.Stop();
-        waiting = After(Seconds, () =>
-        {
-            Running.Pointer.DropClick();
-            held();
-        });
+        hold?.Stop();
+        hold = Start(Hold());
     }
 
-    protected override void OnPointerUp(PointerEvent e) => waiting?.Stop();
-    protected override void OnPointerExit(PointerEvent e) => waiting?.Stop();
+    protected override void OnPointerUp(PointerEvent e) => hold?.Stop();
+    protected override void OnPointerExit(PointerEvent e) => hold?.Stop();
+
+    private IEnumerator<Wait> Hold()
+    {
+        yield return Wait.RealSeconds(Seconds); // a hand is no quicker when the game is
+        if (!held()) yield break;
+        Running.Pointer.DropClick();
+        try
+        {
+            yield return Wait.Until(static () => false);
+        }
+        finally
+        {
+            letGo();
+        }
+    }
 }

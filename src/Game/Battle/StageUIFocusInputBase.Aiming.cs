@@ -48,7 +48,7 @@ public abstract partial class StageUIFocusInputBase
         }
         else
         {
-            smoothedLeftStickPos = Vector2.Lerp(smoothedLeftStickPos, pos, Math.Min(1, StickSpeed * Time.Delta));
+            smoothedLeftStickPos = Vector2.Lerp(smoothedLeftStickPos, pos, Math.Min(1, StickSpeed * Time.RealDelta));
             clickHandler.Aiming(smoothedLeftStickPos, pos.Length());
         }
         leader = Leader.Stick;

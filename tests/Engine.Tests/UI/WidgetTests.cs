@@ -188,7 +188,7 @@ public class WidgetTests
     [Fact]
     public void ALongPressNeedsHalfASecondInPlace()
     {
-        Show(new LongPress(() => heard.Add("held")));
+        Show(new LongPress(Hold, () => heard.Add("let go")));
         input.MovePointer(new(960, 540));
         input.Press();
         session.Run(20);
@@ -198,7 +198,16 @@ public class WidgetTests
 
         input.Press();
         session.Run(32);
-        Assert.Single(heard);
+        Assert.Equal(["held"], heard);
+        input.Release();
+        session.Run(1);
+        Assert.Equal(["held", "let go"], heard);
+
+        bool Hold()
+        {
+            heard.Add("held");
+            return true;
+        }
     }
 
     private T Show<T>(T component, float x = 0, float y = 0) where T : Component

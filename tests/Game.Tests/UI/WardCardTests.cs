@@ -2,29 +2,29 @@ namespace Game.Tests;
 
 public class WardCardTests
 {
-    /// <summary>Holding a card shows its next level, on one card at a time, until the player presses somewhere else.</summary>
+    /// <summary>A card shows its next level as long as it is held, one card at a time, however fast the game runs. Then it can be chosen as it is.</summary>
     [Fact]
     public void OneCardShowsItsUpgrade()
     {
         using var game = EmptyScreen.Open();
         var (first, second) = (Card("StackedLeaves", -300), Card("StackedLeaves", 300));
         var plain = first.descText.Text;
-        Hold(game, first);
-        Assert.Equal((true, false), (first.IsPreviewingUpgrade, first.Toggle.IsOn));
-        Assert.NotEqual(plain, first.descText.Text);
-
         second.PreviewChange();
+        Press(game, first, 1.1f);
+        Assert.Equal((true, false), (first.IsPreviewingUpgrade, second.IsPreviewingUpgrade));
+        Assert.NotEqual(plain, first.descText.Text);
+        game.Input.Release();
         game.Run(0.5f);
-        Assert.Equal((false, true), (first.IsPreviewingUpgrade, second.IsPreviewingUpgrade));
-        Assert.Equal(plain, first.descText.Text);
+        Assert.Equal((false, false, plain), (first.IsPreviewingUpgrade, first.Toggle.IsOn, first.descText.Text));
 
-        Hold(game, first);
-        game.Click(new(0, 4));
+        Time.Claim(TimeRank.GameSpeed, 3, first);
+        Press(game, first, 0.3f);
+        game.Input.Release();
         game.Run(0.5f);
-        Assert.Equal((false, plain), (first.IsPreviewingUpgrade, first.descText.Text));
+        Assert.Equal((true, plain), (first.Toggle.IsOn, first.descText.Text));
     }
 
-    /// <summary>What has been upgraded, and what the owner forbids, has no preview. A card that goes does not hold it for ever.</summary>
+    /// <summary>What has been upgraded, and what the owner forbids, has no preview: however long it is held, it is clicked. A card that goes does not hold it for ever.</summary>
     [Fact]
     public void SomeCardsHaveNoPreview()
     {
@@ -37,6 +37,11 @@ public class WardCardTests
         forbidden.PreviewChange();
         game.Run(0.5f);
         Assert.False(upgraded.IsPreviewingUpgrade || forbidden.IsPreviewingUpgrade || gone.IsPreviewingUpgrade);
+
+        Press(game, forbidden, 1.1f);
+        game.Input.Release();
+        game.RunFrames(1);
+        Assert.True(forbidden.Toggle.IsOn);
         Assert.Empty(game.Faults);
     }
 
@@ -119,14 +124,13 @@ public class WardCardTests
         Assert.Equal((line is null ? null : Assets.Picture(line), line is not null), (drawn.Picture, drawn.Enabled));
     }
 
-    private static void Hold(PlayedGame game, UIDeckItemSlot card)
+    /// <param name="time">How long the finger stays down, in seconds of the player.</param>
+    private static void Press(PlayedGame game, UIDeckItemSlot card, float time)
     {
         game.Input.MovePointer(Screen.ToPixels(card.Object.Position));
         game.RunFrames(1);
         game.Input.Press();
-        game.Run(1.1f);
-        game.Input.Release();
-        game.RunFrames(1);
+        game.Run(time);
     }
 
     private static UIDeckItemSlot Card(string ward, float x, DeckListMode mode = DeckListMode.Select, int level = 0)

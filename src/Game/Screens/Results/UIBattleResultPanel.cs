@@ -64,6 +64,7 @@ public sealed class UIBattleResultPanel : Component
 
     protected override void OnEnable()
     {
+        Time.Claim(TimeRank.GameSpeed, 1, this); // the battle may have run faster; nobody counts so quickly
         AudioController.ReleaseMusic();
         ListUIFocusManager.CloseLists();
         UIFocusManager.Instance?.ClearFocus();

@@ -11,7 +11,6 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     private bool isHovering, isShowingUpgradeResult, showNextDesc;
     private bool isUpgradePreviewAllowed = true;
     private Sequence? previewSequence;
-    private Routine? outsideTouch;
 
     public required Image bgImg { get; init; }
     public required Image lineImg { get; init; }
@@ -92,18 +91,17 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 
     public void ClosePreview()
     {
+        if (!IsPreviewingUpgrade) return;
         IsPreviewingUpgrade = false;
         AnimateUpgradePreview(showUpgrade: false, updatePopup: isHovering);
         EndPreview();
     }
 
-    /// <summary>The card is held.</summary>
-    public void OnLongPress()
+    /// <summary>Shows the next level as long as the card is held, where there is one.</summary>
+    public bool Hold()
     {
-        PreviewChange();
-        if (!IsPreviewingUpgrade) return;
-        outsideTouch?.Stop();
-        outsideTouch = Start(WatchOutsideTouch());
+        StartPreviewingUpgrade();
+        return IsPreviewingUpgrade;
     }
 
     protected override void OnEnable()
@@ -195,16 +193,9 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
             previewSequence.Append(nameText.FadeTo(alpha, FadeTime)).Join(descText.FadeTo(alpha, FadeTime)).Join(lineImg.FadeTo(alpha, FadeTime));
     }
 
-    private Steps WatchOutsideTouch()
-    {
-        while (!Input.PointerDown || Object.Rect!.PixelBounds.Contains(Input.Pointer)) yield return Wait.Frame;
-        ClosePreview();
-    }
-
     private void EndPreview()
     {
         if (Common.currentActiveItem == this) Common.currentActiveItem = null;
-        outsideTouch?.Stop();
     }
 
     private void SetDescItemList() => GameDataManager.instance.DescManager.OpenAdditionalDescriptionPopup(

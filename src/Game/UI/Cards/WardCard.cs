@@ -23,7 +23,7 @@ public static class WardCard
         return new("Ward card")
         {
             Rect = new() { SizeBeyondAnchors = CardSheet.Page },
-            Components = [card, card.Toggle, handler, new LongPress(card.OnLongPress)],
+            Components = [card, card.Toggle, handler, new LongPress(card.Hold, card.ClosePreview)],
             Children =
             [
                 glow,

@@ -13,7 +13,7 @@ public sealed class WardPreview
 
     public void Close()
     {
-        if (card.Alive() is { IsPreviewingUpgrade: true } shown) shown.ClosePreview();
+        card.Alive()?.ClosePreview();
         card = null;
     }
 }
