@@ -11,6 +11,12 @@ public sealed partial class BattleSystem
 
     private bool isEndStage;
 
+    /// <summary>The last lord has fallen, and the run is not booked yet.</summary>
+    public bool HasWonRun { get; private set; }
+
+    /// <summary>Books it at once, for who does not wait.</summary>
+    public void BookWonRun() => BookRun(CountWin());
+
     protected override Steps EndSceneFlow()
     {
         AudioController.SetEclipsingTerrorPitch(1);
@@ -36,6 +42,7 @@ public sealed partial class BattleSystem
         Log.Info("You Won!");
         var run = GameDataManager.instance.Run;
         var (isAtLord, isRunWon, act) = (run.IsAtLord, run.IsAtLord && run.IsInLastAct, GameDataManager.instance.Saves.Run.currentFloor);
+        HasWonRun = isRunWon;
         if (isAtLord) RewardForLord(isRunWon);
         Player.SuccessAnim();
         yield return UntilFaded(MainEnemies);
@@ -145,6 +152,7 @@ public sealed partial class BattleSystem
     {
         GameDataManager.instance.Purse.Add(coins);
         Player.CharacterSO.UnlockClearAchievement();
+        HasWonRun = false;
         return RunResult.Book(eResultType.Clear);
     }
 

@@ -277,23 +277,29 @@ public sealed class PauseTests
         Assert.True(map.Game.Session.HasQuit);
     }
 
-    /// <summary>There is nothing left to ask, and the battle does not begin anew.</summary>
-    [Fact]
-    public void WhoClosesTheWindowWhileThePupilFallsHasLost()
+    /// <summary>There is nothing left to ask, in the menu neither, and the battle does not begin anew.</summary>
+    [Theory]
+    [InlineData(false, -1)]
+    [InlineData(true, 3)]
+    public void WhoClosesTheWindowWhileSomebodyFallsForTheLastTimeKnowsTheEnd(bool isWon, int highestWatch)
     {
         using var folder = new StoreFolder();
-        using (var game = new PlayedGame(new BattleSetup().Open, storeFolder: folder.Path))
+        using (var game = new PlayedGame(new BattleSetup { Act = 2, Watch = 3, Node = NodeType.Boss, Enemies = "BroomImp" }.Open, storeFolder: folder.Path))
         {
             Assert.True(game.RunUntil(static () => BattleSystem.instance is { Player.CanAim: true }));
-            BattleSystem.instance!.Player.ConsumeHP(999, attacker: null);
+            var battle = BattleSystem.instance!;
+            if (isWon) battle.Enemies[0].TakeDamage(999, battle.Player);
+            else battle.Player.ConsumeHP(999, attacker: null);
             game.Run(1);
+            game.Tap(Key.Escape);
+            Assert.False(Time.IsPaused);
             game.Session.RequestClose();
             Assert.True(game.Session.HasQuit);
             Assert.Empty(game.Faults);
         }
         using var again = new PlayedGame(storeFolder: folder.Path);
         Assert.True(again.ReachesTitle());
-        Assert.Equal((1, 0), (Saves.Slots.Count, Saves.Runs.Count));
+        Assert.Equal((highestWatch, 0), (Assert.Single(Saves.Slots).Value.HighestWatch(0), Saves.Runs.Count));
     }
 
     /// <summary>The way to the title costs the battle already, and behind the last lord the run is won: there is nothing left to ask.</summary>

@@ -28,6 +28,7 @@ public sealed class SettingManager : Component
     private static bool CanPause =>
         UIFocusManager.Instance is { SceneType: not eSceneType.Title } && GameDataManager.instance.Saves is var saves
             && saves.Runs.GetValueOrDefault(saves.Selected) is { saveStats: not { CurrentHp: 0 } }
+            && BattleSystem.instance.Alive() is not { HasWonRun: true }
             && BattleSystem.instance.Alive()?.CurrentResultState is null or eResultState.Null or eResultState.Won;
 
     public static SettingManager Make()

@@ -12,10 +12,13 @@ public sealed class WaysOut : Component
     private bool IsAsking => Question.panel.Active && Question.messageText.Text == warning;
 
     /// <summary>What a battle costs those who leave it.</summary>
-    private static string? Battle => GameDataManager.instance.Run.IsFighting && !HasFallen ? "Setting/Leave_Battle" : null;
+    private static string? Battle => GameDataManager.instance.Run.IsFighting && !HasFallen && !HasWon ? "Setting/Leave_Battle" : null;
 
     /// <summary>The pupil has fallen, and the result is not there yet.</summary>
     private static bool HasFallen => GameDataManager.instance.Saves is var saves && saves.Runs.GetValueOrDefault(saves.Selected) is { saveStats.CurrentHp: 0 };
+
+    /// <summary>The last lord has fallen, and the result is not there yet.</summary>
+    private static bool HasWon => BattleSystem.instance.Alive()?.HasWonRun == true;
 
     /// <summary>Back to the title. What the disk did not take is still known there.</summary>
     public void LeaveRun(Action leave) => Leave(Battle, leave);
@@ -32,10 +35,11 @@ public sealed class WaysOut : Component
         Quit();
     }
 
-    /// <summary>Whoever does not wait for the result has lost all the same.</summary>
+    /// <summary>Whoever does not wait for the result has lost, or won, all the same.</summary>
     protected override void OnQuit()
     {
         if (HasFallen) RunResult.Book(eResultType.Fail);
+        if (HasWon) BattleSystem.instance!.BookWonRun();
     }
 
     /// <summary>Who closes the window a second time means it, and a machine that is being shut down need not wait.</summary>
