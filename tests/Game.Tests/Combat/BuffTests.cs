@@ -12,10 +12,21 @@ public class BuffTests
             me.PassTurn();
             Assert.Equal((5, 5), (me.PowerPoint, me.StatusMgr.GetBuffValue(eBuffType.Strength)));
         },
-        [eBuffType.Avoidance] = (_, me, foe) =>
+        [eBuffType.Avoidance] = (duel, me, foe) =>
         {
-            me.Give(eBuffType.Avoidance, 1);
-            Assert.Equal([50, 40], HpAfter(me, () => foe.Attack(me, 10), 2));
+            var body = foe.EntityAnimator!.Object;
+            foe.Give(eBuffType.Avoidance, 2);
+            Assert.Equal([40, 40], HpAfter(foe, Strike, 2));
+            Assert.NotEqual(Vector2.Zero, body.LocalPosition);
+            duel.Game.Run(1);
+            Assert.Equal(Vector2.Zero, body.LocalPosition);
+            Assert.Equal([30], HpAfter(foe, Strike, 1));
+
+            void Strike()
+            {
+                me.Attack(foe, 10);
+                duel.Game.Run(0.1f);
+            }
         },
         [eBuffType.Counter] = (duel, me, foe) =>
         {

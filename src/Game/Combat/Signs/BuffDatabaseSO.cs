@@ -16,9 +16,11 @@ public static class BuffDatabaseSO
     public static BuffIcon GetIcon(Enum? type)
     {
         if (type is null) return default;
-        var drawing = DrawnAsAttribute.BeginningOf(type) + JsonNamingPolicy.KebabCaseLower.ConvertName(type.ToString());
+        var drawing = DrawingOf(type);
         if (Assets.HasPicture(drawing)) return new(Assets.Picture(drawing));
         Log.Error($"Nobody has drawn the sign of {type}: there is no \"{drawing}\".");
         return default;
     }
+
+    internal static string DrawingOf(Enum type) => DrawnAsAttribute.BeginningOf(type) + JsonNamingPolicy.KebabCaseLower.ConvertName(type.ToString());
 }

@@ -56,7 +56,11 @@ public abstract class StatusBase
     public virtual bool Accepts(object? extraData) => extraData is null or Entity;
 
     /// <summary>Says that it does not.</summary>
-    internal string Refusal(object? extraData) => $"{StatusSO.Type} cannot begin with {extraData ?? "nothing"} beside its value: {GetType().Name}.Accepts tells what it takes.";
+    internal string Refusal(object? extraData)
+    {
+        var given = extraData is null ? "nothing" : $"{extraData.GetType().Name} {extraData}";
+        return $"{StatusSO.Type} cannot begin with {given} beside its value: {GetType().Name}.Accepts tells what it takes.";
+    }
 
     /// <summary>The first application.</summary>
     public virtual void OnInitApply(int value, Entity owner, object? extraData)
@@ -113,6 +117,9 @@ public abstract class StatusBase
         if (EffectSound is not null) AudioController.PlaySound(EffectSound);
         if (EffectObj is not null) target.Alive()?.PlayEffect(EffectObj, GiveEffectDespawnTime);
     }
+
+    /// <summary>Shows the sign again, for those of whom nothing else is seen: what they do is that something does not happen.</summary>
+    protected void ShowSign() => Owner.PlayEffect(StatusSO.GiveEffectObj!, GiveEffectDespawnTime);
 
     /// <summary>Shows and sounds that the status was given.</summary>
     protected void GiveEffectPlay() =>
