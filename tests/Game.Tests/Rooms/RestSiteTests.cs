@@ -25,7 +25,7 @@ public sealed class RestSiteTests
 
         var run = GameDataManager.instance.Saves.Run;
         Assert.Equal((5, 80, 80), (used, room.SavedRun.saveStats!.CurrentHp, run.saveStats!.CurrentHp));
-        Assert.Equal(40, run.expQuestData.restSiteHeal);
+        Assert.Equal(40, room.SavedRun.expQuestData.restSiteHeal);
         Assert.Equal([7], HitCounts());
     }
 

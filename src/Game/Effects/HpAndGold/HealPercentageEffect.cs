@@ -4,11 +4,13 @@ namespace Game;
 public sealed class HealPercentageEffect : ActingEffect
 {
     public override string? DeckDescKey => "Deck_HealPercentage";
+    public override string description => Describe(OfWatch(value));
 
     protected override void Act(WardUse use)
     {
-        var percent = Math.Max(0, GameDataManager.instance.Run.Watch.RestSiteHeal(use.ShareOf(value)));
-        use.User.Heal(use.User, Rounding.RoundEven(percent * use.User.MaxHp * 0.01f));
+        use.User.Heal(use.User, Rounding.RoundEven(OfWatch(use.ShareOf(value)) * use.User.MaxHp * 0.01f));
         ShowGain(use);
     }
+
+    private static int OfWatch(int percent) => Math.Max(0, GameDataManager.instance.Run.Watch.RestSiteHeal(percent));
 }

@@ -38,9 +38,9 @@ public sealed class RestSiteSystem : ShotRoom
     protected override Steps EndSceneFlow()
     {
         if (!TryLeave()) yield break;
+        if (!isSkip) Note(GameDataManager.instance.Saves.Run, healed: Player.CurrentHp - preHp);
         GameDataManager.instance.Run.ClearNode(Player.CurrentHp);
         UIFocusManager.Instance?.ClearFocus();
-        if (!isSkip) Note(GameDataManager.instance.Saves.Run, healed: Player.CurrentHp - preHp);
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
     }
 
