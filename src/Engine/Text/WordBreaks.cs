@@ -8,6 +8,9 @@ internal enum LineBreak : byte
 
     /// <summary>Allowed between Chinese or Japanese signs, between Thai words and behind a number, but a line that ends behind a phrase reads better.</summary>
     InPhrase,
+
+    /// <summary>Allowed as well, but the line ends in the middle of a Japanese word.</summary>
+    InWord,
 }
 
 /// <summary>
@@ -43,7 +46,7 @@ internal sealed class WordBreaks
     {
         var breaks = new LineBreak[text.Length + 1];
         for (var i = 1; i < text.Length; i++)
-            if (MayEndBefore(text[i - 1], text[i])) breaks[i] = EndsPhrase(text, i) ? LineBreak.Allowed : LineBreak.InPhrase;
+            if (MayEndBefore(text[i - 1], text[i])) breaks[i] = EndsPhrase(text, i) ? LineBreak.Allowed : TearsWord(text[i - 1], text[i]) ? LineBreak.InWord : LineBreak.InPhrase;
         if (language is not ("th" or "de")) return breaks;
 
         for (var (from, end) = (0, 0); from < text.Length; from = end + 1)
@@ -92,6 +95,10 @@ internal sealed class WordBreaks
         if (!IsHiragana(before) || IsHiragana(after) || Honorifics.Contains(before)) return false;
         return Particles.Contains(before) || at > 1 && IsHiragana(text[at - 2]);
     }
+
+    /// <summary>Hiragana that is no particle goes on with the word before it.</summary>
+    private static bool TearsWord(char before, char after) =>
+        Honorifics.Contains(before) || IsHiragana(after) && !Particles.Contains(after) && IsWide(before) && !Particles.Contains(before) && !Pauses.Contains(before);
 
     /// <summary>Whether a blank between these two stands inside a phrase: "4 turns", "Turns: 4".</summary>
     private static bool IsJoint(char before, char after) =>

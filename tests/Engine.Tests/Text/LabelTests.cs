@@ -12,7 +12,7 @@ public class LabelTests
     [InlineData("en", "Chills them for 4 turns", "Chills them|for 4 turns")]
     [InlineData("de", "Nur Kraft. Züge: 4.", "Nur Kraft.|Züge: 4.")]
     [InlineData("ja", "受けるダメージが30%増える。残り2ターン。", "受けるダメージ|が30%増える。|残り2ターン。")]
-    [InlineData("ja", "体力が減るたび、あとター。", "体力が減るた|び、あとター。")]
+    [InlineData("ja", "体力が減るたび、あとター。", "体力が|減るたび、|あとター。")]
     [InlineData("ja", "机の下に狐のしっぽ。", "机の下に|狐のしっぽ。")]
     [InlineData("ja", "おふだを呼び戻す。", "おふだを|呼び戻す。")]
     [InlineData("ja", "全員に10ダメージ。", "全員に|10ダメージ。")]
