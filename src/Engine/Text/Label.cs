@@ -56,6 +56,7 @@ public sealed class Label : Renderer, IRectContent
         get;
         set
         {
+            if (value == field) return;
             if (Color == field.Color) Color = value.Color;
             field = value;
             TextChanged();

@@ -24,7 +24,7 @@ public static class Pupils
         var aim = AimingTools.Make();
         aim.Object.LocalPosition = new(-0.09f, 1.33f);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, 1) };
-        var hud = CombatantHud.Make(new(144, 30), new(130, 210));
+        var hud = CombatantHud.Make(new(144, 30), new(130, 210), roomForStatuses: 6);
         hud.Stats.Object.Add(ReadingSign(new(-132, 0)));
         var player = new Player
         {

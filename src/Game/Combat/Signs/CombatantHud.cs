@@ -29,11 +29,12 @@ public sealed record CombatantHud(
 
     /// <param name="bar">The size of the HP bar.</param>
     /// <param name="body">The size of the figure, which can be asked for its tooltip.</param>
-    public static CombatantHud Make(Vector2 bar, Vector2 body)
+    /// <param name="roomForStatuses">How many stand side by side. Who stands alone has room for more.</param>
+    public static CombatantHud Make(Vector2 bar, Vector2 body, int roomForStatuses = 3)
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
         var grid = new GridLayout(new(48, 40)) { Align = Anchors.TopLeft };
-        var statuses = new SceneObject("Statuses") { Rect = new() { Pivot = Anchors.TopLeft, AnchoredPosition = new(-72, -42), SizeBeyondAnchors = new(144, 60) }, Components = [grid, new IconRow(StatusIcon, grid)] };
+        var statuses = new SceneObject("Statuses") { Rect = new() { Pivot = Anchors.TopLeft, AnchoredPosition = new(-72, -42), SizeBeyondAnchors = new(144, 60) }, Components = [grid, new IconRow(StatusIcon, grid, roomForStatuses)] };
         var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(PlanSpacing), new IconRow(PlanIcon)] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();

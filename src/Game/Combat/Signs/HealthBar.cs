@@ -9,11 +9,15 @@ public sealed class HealthBar : Component
     private bool isNeverDie, isOverMax, isHurt;
     private Tween? delayedFillTween;
 
+    /// <summary>HP that are there, and do not show yet.</summary>
+    private float rising;
+
     public required Image mainFillImage { get; init; }
     public required Image delayedFillImage { get; init; }
     public required Label hpValueTxt { get; init; }
 
-    private float Share => maxHealth > 0 ? currentHealth / maxHealth : 0;
+    private float Shown => Math.Max(0, currentHealth - rising);
+    private float Share => maxHealth > 0 ? Shown / maxHealth : 0;
 
     /// <param name="letters">The size of the numbers.</param>
     /// <param name="margin">How much of each end they leave free.</param>
@@ -63,11 +67,12 @@ public sealed class HealthBar : Component
     /// <summary>Counts up from nothing.</summary>
     public void FillUp(int hp)
     {
-        TweenKinds.Number(this, FillTime, () => 0, Show, hp).Ease(Ease.OutCubic);
+        currentHealth = hp;
+        TweenKinds.Number(this, FillTime, () => hp, Show, 0).Ease(Ease.OutCubic);
 
-        void Show(float value)
+        void Show(float left)
         {
-            currentHealth = MathF.Round(value);
+            rising = MathF.Round(left);
             ShowNow();
         }
     }
@@ -84,7 +89,7 @@ public sealed class HealthBar : Component
         isHurt = false;
         delayedFillTween?.Kill();
         mainFillImage.Fill = Share;
-        hpValueTxt.Text = $"{currentHealth}/{maxHealth}";
+        hpValueTxt.Text = $"{Shown}/{maxHealth}";
     }
 
     private void ShowNow()

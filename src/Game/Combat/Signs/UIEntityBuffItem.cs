@@ -11,6 +11,9 @@ public sealed class UIEntityBuffItem : Component
     private Vector2 lastPlace;
     private float width;
 
+    /// <summary>The letters of the template, and those of a number that has grown: it is read before any landscape.</summary>
+    private TextStyle letters = null!, grownLetters = null!;
+
     /// <summary>The icon has stood somewhere since it was taken from the pool.</summary>
     private bool isPlaced;
 
@@ -72,7 +75,8 @@ public sealed class UIEntityBuffItem : Component
     {
         if (isLeaving) return;
         Write(resultValue);
-        entityBuffTxt.Color = resultValue > preValue ? entityBuffTxtUpColor : resultValue < preValue ? entityBuffTxtDownColor : entityBuffColor;
+        entityBuffTxt.Style = resultValue > preValue ? grownLetters : letters;
+        entityBuffTxt.Color = resultValue > preValue ? grownLetters.Color : resultValue < preValue ? entityBuffTxtDownColor : entityBuffColor;
     }
 
     /// <summary>Shows a new number, lit for a moment. An icon that has gone has nothing to show.</summary>
@@ -118,7 +122,11 @@ public sealed class UIEntityBuffItem : Component
 
     public void SetDescInfo(DescInfo buffInfo) => SetDescInfo(() => buffInfo);
 
-    protected override void OnCreate() => width = Object.Rect!.Size.X;
+    protected override void OnCreate()
+    {
+        (width, letters) = (Object.Rect!.Size.X, entityBuffTxt.Style);
+        grownLetters = letters with { Color = TextStyles.Red, Edge = TextStyles.BrightPaper };
+    }
 
     protected override void OnDisable()
     {
@@ -152,6 +160,7 @@ public sealed class UIEntityBuffItem : Component
         Object.LocalScale = Vector2.One;
         (entityBuffIconImg.Color, entityBuffIconImg.Look) = (Color.White, Look.Plain);
         entityBuffEffImg.Color = Color.Clear;
+        entityBuffTxt.Style = letters;
         if (isPlaced) Punch();
         else Appear();
     }

@@ -19,7 +19,7 @@ public sealed class BuffOverdose : StatusBase
 
     public override void StatusEffect()
     {
-        Owner.ConsumeHP(ConsumeHpAmount, Owner);
+        Owner.SelfConsumeHP(ConsumeHpAmount);
         Owner.AddPower(PowerGainAmount);
         PlayEffect();
     }
