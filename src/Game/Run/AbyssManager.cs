@@ -48,7 +48,7 @@ public sealed class AbyssManager
 
     public int PlayerHp(int maxHp) => Scale(16, maxHp, 0.9f);
 
-    /// <summary>The HP up to which a beaten lord heals the player.</summary>
+    /// <summary>The HP that a beaten lord gives back to the player.</summary>
     public int FloorHeal() => Scale(17, GameDataManager.instance.Saves.Run.saveStats!.MaxHp, 0.7f);
 
     /// <summary>Strangers ask for more and give less.</summary>

@@ -27,7 +27,7 @@ public sealed class CorpseSoldierAbility : EnemyAbilityBase
     }
 
     public override DescInfo GetDescInfo(int step) =>
-        new(Texts["PatternNameDesc/Keyword_Counter"], WardText.Sentences([Texts.Format("DeckDesc/Deck_Add_CounterAttack", counterValue)]), eBuffType.Counter);
+        new(Texts["PatternNameDesc/Keyword_Counter"], Texts.Format("PatternInfoDesc/Action_Counter", counterValue), eBuffType.Counter);
 
     private void StandGuard()
     {

@@ -97,7 +97,7 @@ public partial class SpawnableItem
     private static Description? Describe(ScrollDebuff debuff, int turns) => debuff switch
     {
         ScrollDebuff.Seal => Row("Seal", Texts.Format("PatternInfoDesc/Keyword_Seal2", turns)),
-        ScrollDebuff.Line => Row("Vine", Texts["PatternInfoDesc/Keyword_Vine2"]),
+        ScrollDebuff.Line => DescriptionManager.GetFixedKeywords(eKeyword.Vine),
         ScrollDebuff.WaterArea => Row("WaterArea", Texts["PatternInfoDesc/Keyword_WaterArea"]),
         ScrollDebuff.ElderlyFoxTrick => Row("ElderlyFoxTrick", Texts["PatternInfoDesc/Keyword_ElderlyFoxTrick2"]),
         ScrollDebuff.Seduction => Row("Seduction", Texts["PatternInfoDesc/Keyword_Seduction2"]),
