@@ -46,7 +46,7 @@ public sealed class MapView : Component
 
         SetAttainableNodes(map, isForWalking);
         SetLineColors(map);
-        Object.Add(game.Run.Stage!.Country.Draw(GetNode(lord.point)!.Place.X));
+        Object.Add(game.Catalogue.StageOf(map, game.Run.Stage!).Country.Draw(GetNode(lord.point)!.Place.X));
         foreach (var line in lineConnections) Object.Add(line.Object);
         foreach (var node in MapNodes) Object.Add(node.Object);
         Object.Add(pupil.Object);

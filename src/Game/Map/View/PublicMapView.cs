@@ -73,7 +73,7 @@ public sealed class PublicMapView : Component
     protected override void OnEnable()
     {
         var game = GameDataManager.instance;
-        var stage = game.Run.Stage!;
+        var stage = game.Catalogue.StageOf(game.Saves.Map, game.Run.Stage!);
         Sheet.Picture = stage.BackgroundSpriteList[0][0];
         Sheet.Color = stage.MapColor;
         FloorNameText.Term = "MapInfo/" + stage.FloorName;
