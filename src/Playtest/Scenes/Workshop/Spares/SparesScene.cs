@@ -1,8 +1,8 @@
 namespace Playtest;
 
 /// <summary>
-/// Small parts that no scene of the game uses today, each at its work: a coin flies between walls that find the edges of the view, the button
-/// sways, the question mark explains itself, and the digit keys play a scale.
+/// Small parts that no scene of the game uses today, each at its work: a coin flies between walls that find the edges of the view, the coins
+/// pop up, the button sways, the question mark explains itself, and the digit keys play a scale.
 /// </summary>
 internal static class SparesScene
 {
@@ -49,7 +49,7 @@ internal static class SparesScene
                         Children =
                         [
                             sway.Object,
-                            new("Coins") { Rect = UIRect.Box(500, 130, 200, 104), Components = [coins, new UIGoldPanel { goldTxt = coins }] },
+                            new("Coins") { Rect = UIRect.Box(500, 130, 200, 104), Components = [coins, new UIGoldPanel { goldTxt = coins }, new Scale_Tween { scale_speed = 0.6f }] },
                             new("Question") { Rect = UIRect.Box(1080, 130, 96, 96), Components = [new Image("hud-coin"), new QuestionMarkBtn { helpPopup = help }] },
                             help,
                         ],
