@@ -11,7 +11,6 @@ public sealed class CursorManager : Component
     protected override void OnPointerEnter(PointerEvent e)
     {
         if (Input.PointerHeld) return; // the hand has something else in mind
-        Input.Cursor = CursorMode.Hidden;
         var picture = new SceneObject("Picture")
         {
             Rect = new() { Pivot = cursorTexture.Pivot, SizeBeyondAnchors = cursorTexture.Size },
@@ -27,7 +26,12 @@ public sealed class CursorManager : Component
 
     protected override void OnDisable() => Restore();
 
-    private void Follow() => cursor.Alive()?.Children[0].Position = Input.Pointer;
+    private void Follow()
+    {
+        if (!cursor.Exists) return;
+        Input.Cursor = CursorMode.Hidden; // whoever takes up the mouse again over a foe gets the usual pointer as well
+        cursor.Children[0].Position = Input.Pointer;
+    }
 
     private void Restore()
     {
