@@ -26,6 +26,7 @@ public sealed class RewardOddsTests : IDisposable
         Assert.Equal(first, offers.Count(static offer => IsRare(offer.Wards[0])) / (float)Battles, 0.08f);
         Assert.Equal(first > 0, offers.Exists(static offer => offer.Wards.Exists(IsRare)));
         Assert.All(offers, static offer => Assert.Equal(3, offer.Wards.Select(static ward => ward.SO.ID).Distinct().Count()));
+        Assert.All(offers.SelectMany(static offer => offer.Wards), static ward => Assert.Contains((ward.SO as ScrollSO)?.Character?.CodeName, new[] { null, Manager.Run.Pupil!.CodeName }));
     }
 
     [Fact]
@@ -65,7 +66,7 @@ public sealed class RewardOddsTests : IDisposable
         Manager.Run.Node = node;
         var free = Manager.Finds.Relics.Except(Manager.Satchel.Relics).ToList();
         List<RelicSO> offered = [];
-        while (RewardCalculator.PickRelics(3, isForChallenge) is { Count: > 0 } relics) offered.AddRange(relics);
+        while (offered.Count <= free.Count && RewardCalculator.PickRelics(3, isForChallenge) is { Count: > 0 } relics) offered.AddRange(relics);
         Assert.Equal(free.OrderBy(static relic => relic.ID), offered.OrderBy(static relic => relic.ID));
         if (node == NodeType.Boss) Assert.Equal(offered.OrderBy(static relic => relic.Rarity != eObjectRarity.Rare), offered);
     }

@@ -39,7 +39,7 @@ public sealed partial class ScrollSpawner
 
     public void UpgradeRandomSpawnedScrolls(int count)
     {
-        var cards = Rng.InRandomOrder(SpawnedList.Where(static card => card is { CurrentItem.Exists: true, EffectiveUpgradeLevel: 0 }));
+        var cards = Rng.InRandomOrder(SpawnedList.Where(static card => card.CurrentItem.Exists && card.deckData.SO.CanUpgrade(card.EffectiveUpgradeLevel)));
         if (cards.Count == 0) Log.Info("강화할 수 있는 부적이 없습니다.");
         else AudioController.PlaySound(AudioController.Sounds.deckUpgrade, 0.5f);
         foreach (var card in cards.Take(count))

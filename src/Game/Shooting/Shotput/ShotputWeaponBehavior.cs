@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Pebble's shot-put: remembers how far the last ball flew, and celebrates each that flies farther.</summary>
@@ -26,7 +24,7 @@ public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
     public bool IsRecordUpdatedThisTurn { get; private set; }
 
     /// <summary>A distance as players read it.</summary>
-    public static string Metres(float distance) => distance.ToString("0.00m", CultureInfo.InvariantCulture);
+    public static string Metres(float distance) => distance.ToString("0.00m", Texts.Numbers);
 
     public override void ResetWeapon()
     {
