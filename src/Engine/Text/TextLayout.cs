@@ -12,8 +12,8 @@ internal readonly record struct PlacedRun(float From, float To, int Line, int Ru
 /// <summary>A text in lines of a certain size. Knows nothing of colours and alignment, so a label can change them for free.</summary>
 internal sealed class TextLayout
 {
-    /// <summary>What counts before lines are equally long: that no word is cut or torn, that there are few, and that they end behind phrases.</summary>
-    private const float CostOfLine = 1000, CostOfTear = 1, CostOfTornWord = 1500, CostOfCut = 1_000_000;
+    /// <summary>What counts before lines are equally long: that no word is cut, that none is torn, that there are few lines, and that they end behind phrases.</summary>
+    private const float CostOfCut = 1_000_000, CostOfTornWord = 20_000, CostOfLine = 1000, CostOfTornPhrase = 1;
 
     private readonly ShapedText text;
     private readonly List<Line> lines = [];
@@ -95,7 +95,7 @@ internal sealed class TextLayout
             best[end - from].Cost = float.PositiveInfinity;
             var kind = end == to ? LineBreak.Allowed : text.Breaks[end];
             if (kind == LineBreak.None && !cutsWords) continue;
-            var cost = CostOfLine + kind switch { LineBreak.None => CostOfCut, LineBreak.InWord => CostOfTornWord, LineBreak.Allowed => 0, _ => CostOfTear };
+            var cost = CostOfLine + kind switch { LineBreak.None => CostOfCut, LineBreak.InWord => CostOfTornWord, LineBreak.Allowed => 0, _ => CostOfTornPhrase };
             for (var start = end - 1; start >= from; start--)
             {
                 var room = 1 - (WidthOf(start, end) + HyphenAt(end)) / width;

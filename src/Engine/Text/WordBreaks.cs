@@ -15,7 +15,7 @@ internal enum LineBreak : byte
 
 /// <summary>
 /// Knows where lines may end: at blanks; between Chinese and Japanese signs, best behind a phrase; between the words of Thai, which are written
-/// without blanks; and at the joints of long German words. Thai and German words are listed in <c>content/words</c>. A number
+/// without blanks; and at the joints of long German words. The words that this takes are listed in <c>content/words</c>. A number
 /// stays with what it counts.
 /// </summary>
 internal sealed class WordBreaks
@@ -39,6 +39,7 @@ internal sealed class WordBreaks
 
     private readonly Lazy<HashSet<string>> thaiWords = new(() => [.. ReadList("th").Select(static word => word.Replace(Counter, ""))]);
     private readonly Lazy<HashSet<string>> thaiCounters = new(() => [.. ReadList("th").Where(static word => word[0] == '0').Select(static word => word[Counter.Length..])]);
+    private readonly Lazy<string[]> japaneseWords = new(static () => ReadList("ja"));
     private readonly Lazy<Dictionary<string, string>> germanWords = new(() => ReadList("de").ToDictionary(w => w.Replace("-", "")));
 
     /// <summary>For every letter: whether a line may end before it.</summary>
@@ -46,7 +47,8 @@ internal sealed class WordBreaks
     {
         var breaks = new LineBreak[text.Length + 1];
         for (var i = 1; i < text.Length; i++)
-            if (MayEndBefore(text[i - 1], text[i])) breaks[i] = EndsPhrase(text, i) ? LineBreak.Allowed : TearsWord(text[i - 1], text[i]) ? LineBreak.InWord : LineBreak.InPhrase;
+            if (MayEndBefore(text, i)) breaks[i] = EndsPhrase(text, i) ? LineBreak.Allowed : LineBreak.InPhrase;
+        if (language == "ja") MarkJapanese(text, breaks);
         if (language is not ("th" or "de")) return breaks;
 
         for (var (from, end) = (0, 0); from < text.Length; from = end + 1)
@@ -79,11 +81,14 @@ internal sealed class WordBreaks
         return cut;
     }
 
-    private static bool MayEndBefore(char before, char after)
+    private static bool MayEndBefore(string text, int at)
     {
+        var (before, after) = (text[at - 1], text[at]);
         if (after is ' ' or '\n' || Followers.Contains(after) || Leaders.Contains(before)) return false;
-        if (char.IsAsciiDigit(before) && IsWide(after) || IsKatakana(before) && IsKatakana(after)) return false;
-        return before is ' ' or '\n' || before is '-' or '–' && char.IsLetter(after) || IsWide(before) || IsWide(after);
+        if (char.IsAsciiDigit(before) && IsWide(after) && !Leaders.Contains(after) || after == '+' && IsWide(before) && !Particles.Contains(before)) return false;
+        if (IsKatakana(before) && IsKatakana(after)) return false;
+        if (before is '-' or '–') return char.IsLetter(after) && !(at > 1 && char.IsAsciiDigit(text[at - 2]));
+        return before is ' ' or '\n' || IsWide(before) || IsWide(after);
     }
 
     /// <summary>A phrase ends at punctuation, at a blank that joins nothing, and in Japanese where the signs of an ending are followed by those of a new word.</summary>
@@ -96,13 +101,24 @@ internal sealed class WordBreaks
         return Particles.Contains(before) || at > 1 && IsHiragana(text[at - 2]);
     }
 
-    /// <summary>Hiragana that is no particle goes on with the word before it.</summary>
+    /// <summary>Signs from China belong together, and hiragana that is no particle goes on with the word before it.</summary>
     private static bool TearsWord(char before, char after) =>
-        Honorifics.Contains(before) || IsHiragana(after) && !Particles.Contains(after) && IsWide(before) && !Particles.Contains(before) && !Pauses.Contains(before);
+        Honorifics.Contains(before) || IsKanji(before) && IsKanji(after) || IsHiragana(after) && !Particles.Contains(after) && IsWide(before) && !Particles.Contains(before) && !Pauses.Contains(before);
 
     /// <summary>Whether a blank between these two stands inside a phrase: "4 turns", "Turns: 4".</summary>
     private static bool IsJoint(char before, char after) =>
         before == Again || before == ':' && char.IsAsciiDigit(after) || char.IsAsciiDigit(before) && char.IsLetter(after) && !IsThai(after);
+
+    /// <summary>Keeps words whole: most are known by their signs, and those that these would let end too early are listed.</summary>
+    private void MarkJapanese(string text, LineBreak[] breaks)
+    {
+        for (var i = 1; i < text.Length; i++)
+            if (breaks[i] == LineBreak.InPhrase && TearsWord(text[i - 1], text[i])) breaks[i] = LineBreak.InWord;
+        foreach (var word in japaneseWords.Value)
+            for (var at = text.IndexOf(word, StringComparison.Ordinal); at >= 0; at = text.IndexOf(word, at + 1, StringComparison.Ordinal))
+                for (var i = at + 1; i < at + word.Length; i++)
+                    if (breaks[i] != LineBreak.None) breaks[i] = LineBreak.InWord;
+    }
 
     private void MarkThai(string text, int from, int end, LineBreak[] breaks)
     {
@@ -133,6 +149,8 @@ internal sealed class WordBreaks
     private static bool IsKatakana(char letter) => letter is >= '\u30a1' and <= '\u30fa' or 'ー';
 
     private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
+
+    private static bool IsKanji(char letter) => letter is >= '\u4e00' and <= '\u9fff';
 
     private static bool IsThai(char letter) => letter is >= '\u0e01' and <= '\u0e4e';
 
