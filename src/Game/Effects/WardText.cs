@@ -29,5 +29,6 @@ internal static class WardText
 
     /// <summary>What happens several times is told once, with its number.</summary>
     private static IEnumerable<string> Once(IEnumerable<string> parts) =>
-        parts.Where(static part => part.Length > 0).CountBy(static part => part).Select(static part => part.Value == 1 ? part.Key : $"{part.Key} ×{part.Value}");
+        parts.Where(static part => part.Length > 0).CountBy(static part => part)
+            .Select(static part => part.Value == 1 ? part.Key : Texts.Format("DeckDesc/Deck_Repeated", part.Key, part.Value));
 }

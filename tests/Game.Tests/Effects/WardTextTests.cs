@@ -17,7 +17,7 @@ public sealed class WardTextTests : IDisposable
         Tells("Give every enemy 4 <link=\"Poison\">Poison</link>.", new PoisonEffect { value = 4, targetCount = -1 });
         Tells("With 5 wards or more in the shot: attack for 21.", new ConditionalWrapperEffect { requiredCount = 5, nestedEffects = [new AttackEffect { value = 21 }] });
         Tells("If you did not attack last turn: attack for 25.", new PreTurnNoAttackConditionEffect { nestedEffects = [new AttackEffect { value = 25 }] });
-        Tells("Light a <link=\"Lantern\">lantern</link> (3 turns, 7 damage) ×2. Attack for 5.", new SummonEffect { value = 7 }, new SummonEffect { value = 7 }, new AttackEffect { value = 5 });
+        Tells("Light a <link=\"Lantern\">lantern</link> (3 turns, 7 damage), 2 times. Attack for 5.", new SummonEffect { value = 7 }, new SummonEffect { value = 7 }, new AttackEffect { value = 5 });
         Tells("Attack for 6, give 2 <link=\"Vulnerable\">Vulnerable</link>. Gain 5 shield.", new AttackEffect { value = 6, buffs = [new VulnerableEffect { value = 2 }] }, new ShieldEffect { value = 5 });
         Tells("For each bounce this turn: attack for 6, gain 5 shield. Heal 2 HP.",
             new CountMultiplierWrapperEffect { source = CountMultiplierWrapperEffect.eMultiplierSource.TurnBounceCount, nestedEffects = [new AttackEffect { value = 6 }, new ShieldEffect { value = 5 }] }, new HealEffect { value = 2 });
