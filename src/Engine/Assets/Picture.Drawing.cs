@@ -47,6 +47,8 @@ public sealed partial class Picture
         var min = new Vector2(shown.Min.X > place.Min.X ? shown.Min.X : float.MinValue, shown.Min.Y > place.Min.Y ? shown.Min.Y : float.MinValue);
         var max = new Vector2(shown.Max.X < place.Max.X ? shown.Max.X : float.MaxValue, shown.Max.Y < place.Max.Y ? shown.Max.Y : float.MaxValue);
         var toCut = Cut.Size / painted.Size;
+        var isWhole = list.Look.Dissolve > 0 && columns.Length * rows.Length > 1; // it burns from its edges, not from those of its parts
+        if (isWhole) list.BeginWhole();
         foreach (var row in rows)
         foreach (var column in columns)
         {
@@ -56,6 +58,7 @@ public sealed partial class Picture
                 Cut.Min + (new Vector2(x.From, y.From) - painted.Min) * toCut,
                 Cut.Min + (new Vector2(x.To, y.To) - painted.Min) * toCut));
         }
+        if (isWhole) list.EndWhole();
     }
 
     /// <summary>A bar that grows in one direction is scaled by the other. The ends shrink when there is no room for both.</summary>

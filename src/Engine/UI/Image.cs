@@ -43,13 +43,7 @@ public sealed class Image : PictureRenderer
 
         if (FillFrom >= FillFrom.Clockwise && Fill < 1) DrawRound(list, Picture, place);
         else if (IsTiled) DrawTiles(list, Picture, place);
-        else
-        {
-            var burns = list.Look.Dissolve > 0; // as one thing, however many parts a panel is made of
-            if (burns) list.BeginWhole();
-            Picture.DrawOver(list, place, Shown(place));
-            if (burns) list.EndWhole();
-        }
+        else Picture.DrawOver(list, place, Shown(place));
     }
 
     private Bounds Shown(Bounds place)

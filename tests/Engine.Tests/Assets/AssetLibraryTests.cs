@@ -66,6 +66,20 @@ public sealed class AssetLibraryTests : IDisposable
         Assert.Equal(AssetStatus.Succeeded, handle.Status);
     }
 
+    /// <summary>From its own edges, not from those of its parts.</summary>
+    [Fact]
+    public void APanelBurnsAsOneSheet()
+    {
+        using var session = art.Play(new TestWindow());
+        var panel = new Image("hero/body");
+        session.Scenes.Add(new SceneObject { Rect = new() { Size = new(40, 20) }, Components = [new Canvas(CanvasKind.Overlay), panel] });
+        session.Screen.Complete();
+        var parts = session.Screen.Compose().Vertices.Length / 4;
+        panel.Look = new() { Dissolve = 0.5f };
+        var list = session.Screen.Compose();
+        Assert.Equal((true, 1), (parts > 1, list.Looks.Length));
+    }
+
     [Fact]
     public void ADamagedPictureIsNamedAndTheOthersAreThere()
     {

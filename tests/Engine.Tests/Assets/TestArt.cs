@@ -18,6 +18,7 @@ internal sealed class TestArt : IDisposable
         PictureEntry Picture(string name, int number) => new(name, new Vector2(20, 10), new Vector2(0.5f, 0), new Bounds(new(-4, 0), new(4, 8)))
         {
             X = 10 * number, Width = 8, Height = 8, Offset = number * bytes.Length, Length = bytes.Length, Spot = new Vector3(2, 4, 10),
+            Ends = new(new(6, 1), new(6, 1)), RepeatsX = true, RepeatsY = true,
         };
         var parts = new PartEntry[] { new("body", -1, Vector2.Zero, 0), new("arm", 0, new Vector2(0, 10), 1) };
         using (var index = File.Create(Path.Combine(folder, ArtIndex.FileName)))
