@@ -74,9 +74,12 @@ public sealed class Catalogue
         return Maps[stage.Act];
     }
 
-    /// <summary>The stage whose road a map shows. Behind a beaten lord the run is in the next act already.</summary>
-    public StageSO StageOf(Map? map, StageSO now) =>
-        map is not null && Maps.IndexOf(MapOf(map, now)) is var act && act != now.Act ? Floors.StagesOf(act)[0] : now;
+    /// <summary>The stage whose road a map shows. Behind a beaten lord the run is in the next act already, and has no map of it yet.</summary>
+    public StageSO StageOf(Map? map, StageSO now)
+    {
+        var act = Maps.FindIndex(config => config.CodeName == map?.configName);
+        return act < 0 || act == now.Act ? now : Floors.StagesOf(act)[0];
+    }
 
     /// <summary>A pupil's definition as a copy that a run may change, or none.</summary>
     public PlayerCharacterSO? CopyPupil(int id)

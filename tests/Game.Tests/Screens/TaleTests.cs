@@ -111,10 +111,15 @@ public sealed class TaleTests
     public void TheNextActWaitsBehindALord()
     {
         using var folder = new StoreFolder();
-        using (var before = new PlayedGame(new BattleSetup { Node = NodeType.Boss, Enemies = "BroomImp" }.Open, storeFolder: folder.Path))
+        BattleSetup lord = new() { Node = NodeType.Boss, Enemies = "BroomImp", Arrange = static game => game.Saves.Map = MapGenerator.GetMap(game.Catalogue.Maps[0]) };
+        using (var before = new PlayedGame(lord.Open, storeFolder: folder.Path))
         {
             Assert.True(before.RunUntil(() => BattleSystem.instance is { Player.CanAim: true }));
             BattleSystem.instance!.Enemies[0].TakeDamage(999, BattleSystem.instance.Player);
+            Assert.True(before.RunUntil(() => GameDataManager.instance.Run.Stage!.Act == 1));
+            GameDataManager.instance.OnOpenPublicMap(true); // still that of the act that was won
+            Assert.Equal("MapInfo/0_HillSchool", GameDataManager.instance.publicMapView.FloorNameText.Term);
+            GameDataManager.instance.OnOpenPublicMap(false);
             Assert.True(before.LeaveRewards());
             before.Kill();
         }

@@ -26,13 +26,14 @@ public sealed class MapView : Component
     public float Home { get; private set; }
 
     /// <summary>Draws a map anew. Without one the paper stays empty.</summary>
+    /// <param name="stage">Whose road it is.</param>
     /// <param name="isForWalking">The player can enter a place. Otherwise none is open.</param>
-    public void ShowMap(Map? map, bool isForWalking)
+    public void ShowMap(Map? map, StageSO stage, bool isForWalking)
     {
         ClearMap();
         if (map?.GetBossNode() is not { } lord) return;
         var game = GameDataManager.instance;
-        var config = game.Catalogue.MapOf(map, game.Run.Stage!);
+        var config = game.Catalogue.MapOf(map, stage);
         foreach (var node in map.nodes)
         {
             var place = Unit * new Vector2(node.position.y, lord.position.x - node.position.x);
@@ -46,7 +47,7 @@ public sealed class MapView : Component
 
         SetAttainableNodes(map, isForWalking);
         SetLineColors(map);
-        Object.Add(game.Catalogue.StageOf(map, game.Run.Stage!).Country.Draw(GetNode(lord.point)!.Place.X));
+        Object.Add(stage.Country.Draw(GetNode(lord.point)!.Place.X));
         foreach (var line in lineConnections) Object.Add(line.Object);
         foreach (var node in MapNodes) Object.Add(node.Object);
         Object.Add(pupil.Object);

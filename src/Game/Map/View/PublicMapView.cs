@@ -80,7 +80,7 @@ public sealed class PublicMapView : Component
         IsOverlay = Scenes.Active.Name != GameDataManager.MapScene;
         Background.Color = Background.Color.WithAlpha(IsOverlay ? 0 : 1);
         MapBackBtn.Object.GetInChildren<Label>()!.Term = IsOverlay ? "CommonUI/Btn_Back" : "Setting/Menu_Main"; // there it leads out of the run
-        View.ShowMap(game.Saves.Map, isForWalking: !IsOverlay);
+        View.ShowMap(game.Saves.Map, stage, isForWalking: !IsOverlay);
         (MapBackBtn.Clicked, MapBackBtn.IsInteractable) = (Close, true);
         PutStrip(order: 2);
         if (IsOverlay) LieOverScene();
