@@ -11,6 +11,9 @@ public sealed class MysteryEventManager : Component
     private TalePaper? result;
     private int chosen = -1, running, coins;
 
+    /// <summary>A game with its verdict. What came of it is seen when it has gone.</summary>
+    private Component? cover;
+
     /// <summary>There are wards to be read.</summary>
     private bool hasNewWards;
 
@@ -57,7 +60,7 @@ public sealed class MysteryEventManager : Component
     public void Show(Action<UIResultDeckListPanel, Action> play)
     {
         running++;
-        play(WardsPanel, () => running--);
+        Start(WhenUncovered(() => play(WardsPanel, () => running--)));
     }
 
     /// <summary>The same for wards that have come or changed: they lie there until the player has read them.</summary>
@@ -68,12 +71,21 @@ public sealed class MysteryEventManager : Component
     }
 
     /// <summary>The pupil has lost HP.</summary>
-    public void Hurt()
+    public void Hurt() => Start(WhenUncovered(() =>
     {
         InfoUIEventDispatcher.NotifyHpChanged();
         Pupil.SetTrigger("Damage");
         AudioController.PlaySound(new("drain"), 0.6f);
         Game.KeyManager.VibrationController();
+    }));
+
+    /// <summary>Lays a game over the meeting, until the player has seen its verdict. What comes of it is saved before that, and shown after it.</summary>
+    public void Cover(Component game)
+    {
+        cover = game;
+        Object.Add(game.Object);
+        InfoUIEventDispatcher.Hold(this);
+        Start(WhenUncovered(InfoUIEventDispatcher.Release));
     }
 
     protected override void OnEnable()
@@ -159,10 +171,17 @@ public sealed class MysteryEventManager : Component
         }
         if (!Game.Run.IsEliteChallenge) Game.Run.ClearNode(); // a champion leaves it open until he is beaten
         XeltAnalyticsManager.instance.RecordLog_MysteryEventChoice(meeting, answer);
+        yield return Wait.While(() => cover.Exists);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Until(() => running == 0);
         if (hasNewWards) yield return Start(WardsPanel.Press.WaitForPress());
         WardsPanel.Hide();
+    }
+
+    private Steps WhenUncovered(Action show)
+    {
+        yield return Wait.While(() => cover.Exists);
+        show();
     }
 
     private Steps Answer(MysteryEventSO meeting)

@@ -45,7 +45,11 @@ public class PaintingTests
         var changes = PlayedMeeting.WhatChanges(() =>
         {
             game.Click(meeting.Manager.Answers[0].Object.Position);
-            Paint(game, BeginPainting(game), Hand.Careful);
+            var painting = BeginPainting(game);
+            Paint(game, painting, Hand.Careful);
+            Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
+            game.RunFrames(5);
+            Assert.Equal((true, false), (meeting.IsCleared, meeting.Manager.WardsPanel.panelRoot.Active));
             Assert.True(game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree));
         });
 
@@ -103,6 +107,8 @@ public class PaintingTests
         Assert.False(UIFocusManager.Instance.isOpenListUI);
 
         Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
+        game.RunFrames(5);
+        Assert.Equal((true, 0f), (meeting.IsCleared, painting.Layers[0].Look.Dissolve)); // nobody sees the verdict, and paints again
         Assert.True(game.RunUntil(() => meeting.Manager.WardsPanel.Press.Object.ActiveInTree)); // a curse, to be read
         game.Tap(Key.Space);
         Assert.True(game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree));

@@ -11,7 +11,7 @@ public abstract class PaintingEffect : BaseMysteryEventEffect
     public sealed override Steps Apply(MysteryEventManager meeting)
     {
         var painting = PaintingGame.Make(Sign);
-        meeting.Object.Add(painting.Object);
+        meeting.Cover(painting);
         yield return Wait.Until(() => painting.Result is not null);
         meeting.Ending = painting.Result == true ? 0 : 1;
         if (meeting.Ending == 0) Reward(meeting);

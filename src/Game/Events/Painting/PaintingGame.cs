@@ -25,7 +25,7 @@ public sealed class PaintingGame : Component
     public required Image TimeBar { get; init; }
     public required Label TimeText { get; init; }
 
-    /// <summary>How it ended: nothing until the time is over and the ward has been looked at.</summary>
+    /// <summary>Whether the ward works: nothing until the time is over. The player sees it a little later.</summary>
     public bool? Result { get; private set; }
 
     /// <param name="sign">The drawing to fill.</param>
@@ -110,15 +110,15 @@ public sealed class PaintingGame : Component
             ShowProgress();
         }
         Brush.IsInHand = false;
+        yield return Wait.Frame; // for the end of the last stroke, but not for drips that still run
+        Result = Sheet.IsRight;
         yield return Wait.Seconds(0.25f);
-        var isRight = Sheet.IsRight; // drips still run
-        Judge(isRight);
+        Judge(Result.Value);
         yield return Wait.Seconds(Verdict);
         Entrance.Leave();
         Veil.FadeTo(0, Entrance.duration / 2);
         yield return Wait.Seconds(Entrance.duration / 2);
         KeepScreensAway(false);
-        Result = isRight;
         Object.Destroy();
     }
 
@@ -137,7 +137,7 @@ public sealed class PaintingGame : Component
         foreach (var layer in Layers)
         {
             if (isRight) layer.Flash(TextStyles.PaleGold, Verdict);
-            else layer.DissolveTo(1, Verdict - 0.2f).Delay(0.2f);
+            else layer.DissolveTo(1, layer == Layers[0] ? Verdict - 0.2f : 0.5f).Delay(0.2f); // ink burns before its paper
         }
     }
 
