@@ -121,6 +121,26 @@ public sealed class ShopTests
         }
     }
 
+    /// <summary>What is sold stays so, and there are only so many relics.</summary>
+    [Theory]
+    [InlineData(false, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(true, true, true)]
+    public void NobodyPaysForNewGoodsThatDoNotCome(bool isWardSold, bool hasRelics, bool isOpen)
+    {
+        using var shop = PlayedShop.Enter(arrange: game =>
+        {
+            game.Saves.Run.shopScrollSlots = [new(game.Finds.NeutralWards[0].ID, 0, 45, isWardSold, false, false, 0)];
+            game.Saves.Run.shopRelicSlots = [new(21052, 0, 155, false, false, false, 1)];
+            game.Saves.Run.shopRelicQueue = hasRelics ? [21001] : [];
+        });
+        shop.UntilOpen();
+        var (wares, isClosed) = (shop.Wares, shop.Panel.RerollSold.Active);
+        shop.Game.Tap(Key.R);
+        shop.Game.Run(2);
+        Assert.Equal((isOpen, isOpen, isOpen), (!isClosed, Manager.Purse.Coins < 1000, !wares.SkipLast(1).SequenceEqual(shop.Wares.SkipLast(1))));
+    }
+
     /// <summary>A sign beside a button promises that its key does something.</summary>
     [Fact]
     public void TheNextNewGoodsCanBeAskedForWhenTheLastOnesHang()

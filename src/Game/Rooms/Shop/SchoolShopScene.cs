@@ -14,8 +14,9 @@ public static class SchoolShopScene
         var info = UIBattleInfoPanel.Make(relics);
         var (reroll, leave) = (Tag("CommonUI/Shop_Btn_Reroll", 948, 310, isRight: true), Tag("CommonUI/Btn_Leave", 998, 250, isRight: false));
         leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(140, 44)));
-        var price = PricePlate.Make(UIRect.At(-20, -62, 176, 76));
+        var (price, sold) = (PricePlate.Make(UIRect.At(-20, -62, 176, 76)), UIShopItemSlot.SoldSlip(UIRect.At(-20, -58, 176, 68), -5, 32));
         reroll.Object.Add(price.Object);
+        reroll.Object.Add(sold);
 
         float[] places = [486, 802, 1118, 1434];
         var shop = new UISchoolShopPanel
@@ -28,10 +29,11 @@ public static class SchoolShopScene
             RemovalSlot = UIShopItemSlot.Make(places[3], 592),
             RerollBtn = reroll,
             RerollPrice = price,
+            RerollSold = sold,
             LeaveBtn = leave,
             RemovalList = WardList.Make(),
             ResultPanel = SatchelResult.Make(),
-            Refusal = Refusal(),
+            Refusal = UIConfirmPopup.MakeNotice("hud-coin"),
             Keeper = keeper,
             UpgradeHint = DescriptionManager.UpgradeHint(UIRect.At(0, -498, 440, 60)),
         };
@@ -73,16 +75,5 @@ public static class SchoolShopScene
             duration = 0.5f, delay = 0.15f, easeType = Ease.OutBack,
         });
         return tag;
-    }
-
-    /// <summary>Says why a deal cannot be made. There is nothing to decide.</summary>
-    private static UIConfirmPopup Refusal()
-    {
-        var popup = UIConfirmPopup.Make();
-        popup.confirmBtn.Object.Active = false;
-        popup.cancelBtn.Object.Rect!.AnchoredPosition = popup.cancelBtn.Object.Rect.AnchoredPosition with { X = 0 };
-        popup.cancelBtn.Object.GetInChildren<Label>()!.Term = "CommonUI/Btn_Confirm";
-        popup.panel.Add(new SceneObject("Coin") { Rect = UIRect.Box(928, 378, 64, 64), Components = [new Image("hud-coin")] });
-        return popup;
     }
 }

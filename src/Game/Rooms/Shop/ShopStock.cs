@@ -58,7 +58,10 @@ public sealed class ShopStock(GameDataManager game)
         return null;
     }
 
-    /// <summary>None when the shop has no more relics: it never gets new ones.</summary>
+    /// <summary>There are more relics to come. The shop never gets new ones.</summary>
+    public bool HasRelics => Run.shopRelicQueue.Count > 0;
+
+    /// <summary>None when the shop has no more.</summary>
     public RelicSO? NextRelic()
     {
         while (Take(Run.shopRelicQueue, refill: 0) is { } id)

@@ -23,6 +23,9 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
     public List<ShopOffer> Relics { get; } = [];
     public ShopOffer Removal { get; } = new(null, 0);
 
+    /// <summary>Something hangs here that others could take the place of. For wards there are always others.</summary>
+    public bool HasNewGoods => Wards.Exists(static offer => !offer.IsSold) || stock.HasRelics && Relics.Exists(static offer => !offer.IsSold);
+
     public int RerollCost => relics.GetGoldCostMultiplier() * (50 + 25 * Run.rerollUseCount);
 
     private StageProgressData Run => game.Saves.Run;

@@ -22,6 +22,10 @@ public sealed class UISchoolShopPanel : Component
 
     public required Button RerollBtn { get; init; }
     public required PricePlate RerollPrice { get; init; }
+
+    /// <summary>Takes the place of that price when nothing new can come.</summary>
+    public required SceneObject RerollSold { get; init; }
+
     public required Button LeaveBtn { get; init; }
     public required UIDeckListPanel RemovalList { get; init; }
     public required UIResultDeckListPanel ResultPanel { get; init; }
@@ -101,6 +105,8 @@ public sealed class UISchoolShopPanel : Component
     {
         foreach (var slot in Slots.Where(static slot => slot.Object.Active)) slot.ShowState();
         RerollPrice.Show(wares.RerollCost);
+        RerollBtn.IsInteractable = RerollPrice.Object.Active = wares.HasNewGoods;
+        RerollSold.Active = !wares.HasNewGoods;
     }
 
     private void Buy(UIShopItemSlot slot)

@@ -42,11 +42,10 @@ public sealed class UIShopItemSlot : FocusableBase
             Box = box,
             Price = PricePlate.Make(UIRect.At(0, -size.Y / 2 - 4, 176, 76)),
             HalfPrice = Slip("CommonUI/Shop_HalfPrice", UIRect.At(98, 100, 148, 54), -10, 22),
-            Sold = Slip("CommonUI/Shop_SoldOut", UIRect.At(0, 10, 230, 92), 12, 44),
+            Sold = SoldSlip(UIRect.At(0, 10, 230, 92), 12, 44),
             Shade = new("Shade") { Active = false, Rect = UIRect.Fill(4), Components = [new Image("hud-card") { Color = Color.Hex("#3a3358") }] },
             Light = new("Light") { Rect = UIRect.At(0, 100, 420, 420), Components = [new Image("fx-halo") { Glows = true }] },
         };
-        slot.Sold.Add(new Stamp());
         _ = new SceneObject("Offer")
         {
             Active = false,
@@ -55,6 +54,14 @@ public sealed class UIShopItemSlot : FocusableBase
             Children = [slot.Shade, new("Box") { Rect = UIRect.Fill(), Components = [box], Children = [slot.Light, new("Card") { Rect = UIRect.Fill() }, slot.Price.Object, slot.HalfPrice] }, slot.Sold],
         };
         return slot;
+    }
+
+    /// <summary>Is stamped on whatever the shop has no more of.</summary>
+    public static SceneObject SoldSlip(UIRect place, float angle, float letters)
+    {
+        var slip = Slip("CommonUI/Shop_SoldOut", place, angle, letters);
+        slip.Add(new Stamp());
+        return slip;
     }
 
     public void Show(ShopOffer offer)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks yes or no.</summary>
+/// <summary>Asks yes or no, or says why something cannot be.</summary>
 public sealed class UIConfirmPopup : Component
 {
     private const float offsetY = 20, animDuration = 0.3f;
@@ -59,6 +59,18 @@ public sealed class UIConfirmPopup : Component
         keys.Register(popup.cancelFocusBtn);
         keys.SetDefaultCancel(popup.cancelFocusBtn);
         _ = new SceneObject("Question") { Rect = UIRect.Fill(), Components = [popup], Children = [popup.bgPanel, popup.panel] };
+        return popup;
+    }
+
+    /// <summary>Says something about which there is nothing to decide.</summary>
+    /// <param name="picture">What it is about.</param>
+    public static UIConfirmPopup MakeNotice(string picture)
+    {
+        var popup = Make();
+        popup.confirmBtn.Object.Active = false;
+        popup.cancelBtn.Object.Rect!.AnchoredPosition = popup.cancelBtn.Object.Rect.AnchoredPosition with { X = 0 };
+        popup.cancelBtn.Object.GetInChildren<Label>()!.Term = "CommonUI/Btn_Confirm";
+        popup.panel.Add(new SceneObject("Picture") { Rect = UIRect.Box(928, 378, 64, 64), Components = [new Image(picture) { KeepsShape = true }] });
         return popup;
     }
 
