@@ -41,6 +41,24 @@ public sealed class UpgradeRoomTests
         Assert.All(room.SavedRun.playerDecks, ward => Assert.Equal(0, ward.upgradeLevel));
     }
 
+    /// <summary>The player has earned something, and is told why it does not come.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void WhereEveryWardIsSharpTheWhetstonesSaySo(InputDevice device)
+    {
+        using var room = Enter();
+        foreach (var ward in GameDataManager.instance.Satchel.Wards.GetUpgradeableDecks()) ward.Upgrade();
+        room.Hit(3);
+        var refusal = ((UpgradeSystem)room.Room).Refusal;
+        Assert.True(room.Game.RunUntil(() => refusal.panel.Active));
+        room.Game.Run(3);
+        Assert.Equal((false, true), (room.IsLeft, room.IsCleared));
+        room.Game.Tap(device, refusal.cancelBtn.Object, Key.Return, PadButton.South);
+        Assert.True(room.UntilLeft(limit: 3));
+    }
+
     /// <summary>Nobody leaves before so many wards are ticked, and what is sharpened is saved at once.</summary>
     [Theory]
     [InlineData(InputDevice.Mouse)]

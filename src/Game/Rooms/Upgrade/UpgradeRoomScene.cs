@@ -15,8 +15,8 @@ public static class UpgradeRoomScene
         stage.Player.UiEntityStatPanel!.Object.Parent!.Add(Pupils.ReadingSign(new(0, -32)));
 
         var count = UpgradeCountPanel.Make();
-        var (choice, result) = (WardList.Make(), SatchelResult.Make());
-        foreach (var piece in new[] { count.Object, choice.Object, result.Object }) stage.Hud.Add(piece);
+        var (choice, result, refusal) = (WardList.Make(), SatchelResult.Make(), UIConfirmPopup.MakeNotice("sym-16004"));
+        foreach (var piece in new[] { count.Object, choice.Object, result.Object, refusal.Object }) stage.Hud.Add(piece);
         stage.Focus.Add(new UpgradeRoomUIFocusInputHandler { player = stage.Player });
         var room = new UpgradeSystem
         {
@@ -25,6 +25,7 @@ public static class UpgradeRoomScene
             upgradeCountPanel = count,
             uiDeckListPanel = choice,
             uiResultDeckListPanel = result,
+            Refusal = refusal,
         };
         return [.. stage.Objects, new("Upgrade room") { Components = [room] }];
     }

@@ -17,6 +17,9 @@ public sealed class UpgradeSystem : ShotRoom
     public required UIDeckListPanel uiDeckListPanel { get; init; }
     public required UIResultDeckListPanel uiResultDeckListPanel { get; init; }
 
+    /// <summary>Tells those who have earned an upgrade that no ward can take it.</summary>
+    public required UIConfirmPopup Refusal { get; init; }
+
     protected override float BannerTime => 0.5f;
     protected override eMusicType Music => eMusicType.UpgradeRoom;
 
@@ -29,14 +32,19 @@ public sealed class UpgradeSystem : ShotRoom
     protected override Steps EndSceneFlow()
     {
         if (!TryLeave()) yield break;
-        var candidates = GameDataManager.instance.Satchel.Wards.GetUpgradeableDecks();
-        upgradeCount = Math.Min(upgradeCount, candidates.Count);
+        var (earned, candidates) = (upgradeCount, GameDataManager.instance.Satchel.Wards.GetUpgradeableDecks());
+        upgradeCount = Math.Min(earned, candidates.Count);
         if (upgradeCount > 0)
         {
             uiDeckListPanel.OpenPanelMultiForUpgrade(candidates, upgradeCount, Upgrade);
             yield break;
         }
         SaveResult([]);
+        if (earned > 0)
+        {
+            Refusal.Open(Texts["CommonUI/UpgradePanel_NothingToUpgrade"], onConfirm: null);
+            yield return Wait.While(() => Refusal.panel.Active);
+        }
         NextScene();
     }
 
