@@ -94,6 +94,7 @@ public sealed class MeetingTests
     [InlineData(102)]
     [InlineData(106)]
     [InlineData(107)]
+    [InlineData(108)]
     [InlineData(115)]
     [InlineData(117)]
     public void NobodySellsUpgradesToWhoNeedsNone(int id)
@@ -103,6 +104,16 @@ public sealed class MeetingTests
         Assert.True(meeting.CanHappen(meeting.Act ?? 0, new RelicManager()));
         foreach (var ward in Manager.Satchel.Wards.GetUpgradeableDecks()) ward.Upgrade();
         Assert.False(meeting.CanHappen(meeting.Act ?? 0, new RelicManager()));
+    }
+
+    /// <summary>Won battles offer one ward more already.</summary>
+    [Fact]
+    public void NobodyIsLentWhatWouldDoNothing()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(110) { Relics = "FindersTongs" });
+        for (var i = 0; i < 9; i++)
+            for (var steps = new MysteryEvent_GiveBuff().Apply(meeting.Manager); steps.MoveNext();) { }
+        Assert.Equal(Enumerable.Range(22001, 8), Manager.Saves.Run.mysteryRelicList.Select(static lent => lent.id).Order());
     }
 
     [Theory]

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lends a relic that is not with the pupil yet.</summary>
+/// <summary>Lends a relic that is not with the pupil yet, and that does something there.</summary>
 public sealed class MysteryEvent_GiveBuff : BaseMysteryEventEffect
 {
     public override string Sign => "hud-relics";
@@ -10,7 +10,10 @@ public sealed class MysteryEvent_GiveBuff : BaseMysteryEventEffect
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        var free = Game.Catalogue.LentRelicsOf(RelicPool.EventReward).FindAll(static relic => !Game.Saves.Run.mysteryRelicList.Exists(lent => lent.id == relic.ID));
+        // Won battles offer one ward more, however many relics ask for it.
+        var hasMoreOffers = Game.Satchel.Relics.Exists(static relic => relic.Effect is RewardCountControlEffect);
+        var free = Game.Catalogue.LentRelicsOf(RelicPool.EventReward)
+            .FindAll(relic => !Game.Saves.Run.mysteryRelicList.Exists(lent => lent.id == relic.ID) && !(hasMoreOffers && relic.Effect is RewardCountControlEffect));
         if (free.Count == 0) yield break;
         meeting.Ending = Rng.Range(0, free.Count);
         Lend(meeting, free[meeting.Ending]);
