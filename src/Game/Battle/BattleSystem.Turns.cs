@@ -12,15 +12,15 @@ public sealed partial class BattleSystem
     /// <summary>The banner of a turn is over.</summary>
     public void StartTurn()
     {
-        var opensCycle = isPlayerFirst == (TurnState == eTurnState.PlayerTurn);
-        if (opensCycle && UiWaitingSpawnDeckManager is { BSDPBtn.Object.Rect: { } satchel })
-            ScrollSpawner.Announce(isFirstTurn, Screen.ToWorld(satchel.PixelBounds.Center));
         if (TurnState == eTurnState.EnemyTurn) Play(EnemyTurn());
-        if (TurnState != eTurnState.PlayerTurn) return;
-        hasShot = false;
-        IsPlayerDone = false;
-        SetEnemyPattern();
-        playerRoutine = Play(PlayerTurn());
+        if (TurnState == eTurnState.PlayerTurn)
+        {
+            hasShot = false;
+            IsPlayerDone = false;
+            SetEnemyPattern();
+            playerRoutine = Play(PlayerTurn());
+        }
+        if (isPlayerFirst == (TurnState == eTurnState.PlayerTurn)) AnnounceWards();
     }
 
     protected override void OnStart()
@@ -130,11 +130,17 @@ public sealed partial class BattleSystem
         uiTurnPanel!.OpenTurnPanel(turn);
     }
 
+    /// <summary>The wards of a new turn cycle are on their way.</summary>
+    private void AnnounceWards()
+    {
+        ScrollSpawner.SetRespawnDebuff(Player.StatusMgr.HasDebuffType(eDebuffType.Constraints) ? 1 : 0);
+        if (UiWaitingSpawnDeckManager is { BSDPBtn.Object.Rect: { } satchel }) ScrollSpawner.Announce(isFirstTurn, Screen.ToWorld(satchel.PixelBounds.Center));
+    }
+
     /// <summary>Opens a turn cycle: statuses and overlays count down, and new wards come.</summary>
     private Steps SetNewTurn()
     {
         var abyss = GameDataManager.instance.Run.Watch;
-        var isConstrained = Player.StatusMgr.HasDebuffType(eDebuffType.Constraints);
         IsTurnEndAhead = false;
         Player.StatusMgr.OnTurnEnd();
         foreach (var card in ScrollSpawner.SpawnedList.ToArray()) card.CurrentItem.Alive()?.UpdateDebuffTurn();
@@ -143,7 +149,6 @@ public sealed partial class BattleSystem
             if (abyss.LastBossTurn()) SetEnemyPattern();
             abyss.AbyssGhost(this);
         }
-        ScrollSpawner.SetRespawnDebuff(isConstrained ? 1 : 0);
         yield return Wait.Seconds(0.5f);
 
         Player.StatusMgr.OnTurnStart();

@@ -71,4 +71,21 @@ public sealed class TurnTests
             last = now;
         }
     }
+
+    /// <summary>Whatever adds wards or takes some.</summary>
+    [Fact]
+    public void AsManyShadowsGatherAsWardsCome()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Watch = 11, Deck = "InkDart*30", Relics = "SecondInkwell", Statuses = "Constraints*2" });
+        List<(int Shadows, int Wards)> turns = [];
+        while (turns.Count < 3)
+        {
+            var (shadows, before) = (0, battle.Battle.ScrollSpawner.SpawnedList.Count);
+            Assert.True(battle.Game.RunUntil(() => (shadows = Scenes.FindAll<Sprite>().Count(static sprite => sprite.Object.Name == "Ward's shadow")) > 0));
+            Assert.True(battle.UntilAim());
+            turns.Add((shadows, battle.Battle.ScrollSpawner.SpawnedList.Count - before));
+            battle.EndTurn();
+        }
+        Assert.Equal([(6, 6), (5, 5), (6, 6)], turns);
+    }
 }

@@ -75,16 +75,14 @@ public sealed partial class ScrollSpawner : Component
     /// <summary>Shows that wards are about to come.</summary>
     /// <param name="satchel">Where they come from.</param>
     public void Announce(bool isFirst, Vector2 satchel) =>
-        WardShadows.Gather(Math.Min(isFirst ? firstSpawnCount : respawnCount, GetSpawnableList().Count), satchel, spawnZone.Places);
+        WardShadows.Gather(Math.Min(CountOfTurn(isFirst), GetSpawnableList().Count), satchel, spawnZone.Places);
 
     public void NewTurnStartEvent(bool isFirst)
     {
         foreach (var card in WaitingSpawnList) card.ResetTemporaryUpgrade();
 
-        var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);
-        if (isFirst) count = GameDataManager.instance.Run.Watch.StartSpawnDeck(count);
         isTurnBeginning = true;
-        RequestSpawn(count - spawnDebuff - relicRespawnPenalty);
+        RequestSpawn(CountOfTurn(isFirst));
         isTurnBeginning = false;
 
         foreach (var card in WaitingSpawnList) card.DecreaseCooldown();
@@ -162,6 +160,14 @@ public sealed partial class ScrollSpawner : Component
     public void NotifyDeckStateChanged() => OnDeckStateChangedHandler?.Invoke();
 
     protected override void OnCreate() => instance = this;
+
+    /// <summary>How many wards a turn begins with, as long as so many are ready.</summary>
+    private int CountOfTurn(bool isFirst)
+    {
+        var count = (isFirst ? firstSpawnCount : respawnCount) + (BattleSystem.instance.Alive()?.Player.RelicMgr.GetBonusSpawnCount() ?? 0);
+        if (isFirst) count = GameDataManager.instance.Run.Watch.StartSpawnDeck(count);
+        return count - spawnDebuff - relicRespawnPenalty;
+    }
 
     private void TrySpawnOne(SpawnObjectInfo card)
     {
