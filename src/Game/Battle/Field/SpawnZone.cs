@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>The field: where items may lie, and the walls around it. All walls stand at the world's origin; their offsets are places.</summary>
 public sealed class SpawnZone : Component
 {
-    /// <summary>The free margin inside the field.</summary>
-    private const float padding = 0.6f;
+    /// <summary>The free margin inside the field, and the one that the largest ward needs to turn round.</summary>
+    private const float padding = 0.6f, turningRoom = 0.8f;
 
     public enum WallSide { Left, Right, Top, Floor }
 
@@ -18,7 +18,10 @@ public sealed class SpawnZone : Component
     public Dictionary<WallSide, BoxCollider> blockColliders { get; init; } = [];
 
     /// <summary>Items lie with their middle in here.</summary>
-    public Bounds Places => new(Area.Min + new Vector2(padding), Area.Max - new Vector2(padding));
+    public Bounds Places => Inner(padding);
+
+    /// <summary>Any ward that is in here with its middle lies within the fog, however it turns.</summary>
+    public Bounds TurningPlaces => Inner(turningRoom);
 
     private Bounds Area => Bounds.Around(Object.Position, Size);
 
@@ -40,6 +43,8 @@ public sealed class SpawnZone : Component
         var x = Rng.Range(low.X, high.X);
         return new(x, Rng.Range(low.Y, high.Y * fill));
     }
+
+    private Bounds Inner(float margin) => new(Area.Min + new Vector2(margin), Area.Max - new Vector2(margin));
 
     private (Vector2 Size, Vector2 Offset) Reflective(WallSide side, Vector2 view) => side switch
     {

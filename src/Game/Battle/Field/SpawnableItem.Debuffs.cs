@@ -68,27 +68,33 @@ public partial class SpawnableItem
     private void Wander()
     {
         animator?.Enabled = false;
-        var start = Object.LocalPosition;
-        var (x, y) = (start.X + (start.X > 0 ? -3 : 3), start.Y > 2.5f ? -3 : 3);
+        var places = ScrollSpawner.instance!.spawnZone.TurningPlaces;
+        var start = Vector2.Clamp(Object.Position, places.Min, places.Max);
+        Object.MoveTo(start, 0.2f).OnComplete(() => SetOut(start, places)); // from the edge of the fog
+    }
+
+    private void SetOut(Vector2 start, Bounds places)
+    {
+        var (x, y) = (start.X + (start.X > 0 ? -3 : 3), start.Y > places.Center.Y ? -3 : 3);
         switch (Rng.Range(0, 3))
         {
             case 0:
-                GoOn(Object.MoveLocalXTo(x, Duration()));
+                GoOn(Object.MoveXTo(x, Duration()));
                 Turn(360, 4);
                 break;
             case 1:
-                GoOn(Object.MoveLocalYTo(start.Y + y, Duration()));
+                GoOn(Object.MoveYTo(Within(start.Y + y), Duration()));
                 Turn(-360, 4);
                 break;
             default:
-                GoOn(Object.MoveLocalXTo(x, Duration()));
+                GoOn(Object.MoveXTo(x, Duration()));
                 var there = start.Y + y * 0.5f;
-                Object.MoveLocalYTo(there, Duration()).Ease(Ease.Linear)
-                    .OnComplete(() => GoOn(Object.MoveLocalYTo(Math.Clamp(there - y, 0.25f, 4.8f), Duration())));
+                Object.MoveYTo(there, Duration()).Ease(Ease.Linear).OnComplete(() => GoOn(Object.MoveYTo(Within(there - y), Duration())));
                 Turn(360, 3);
                 break;
         }
 
+        float Within(float height) => Math.Clamp(height, places.Min.Y, places.Max.Y);
         void Turn(float degrees, float duration) => GoOn(Object.RotateTo(degrees, duration, wholeAngle: true));
         static void GoOn(Tween tween) => tween.Ease(Ease.Linear).Loop(backAndForth: true);
         static float Duration() => Rng.Range(2f, 3f);

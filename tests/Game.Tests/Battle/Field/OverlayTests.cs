@@ -79,4 +79,29 @@ public sealed class OverlayTests : IDisposable
         garden.Run(2);
         Assert.InRange(Vector2.Distance(place, ward.Object.Position), 1, 6);
     }
+
+    /// <summary>Wherever the fox finds it, and however large it is.</summary>
+    [Fact]
+    public void AWardThatWandersStaysInTheFog()
+    {
+        using var garden = new FogGarden([.. Enumerable.Range(0, 9).Select(static _ => Ward("Dart", rarity: eObjectRarity.Rare))]);
+        garden.BeginTurn(isFirst: true);
+        garden.Run(0.5f);
+        var (wards, fog) = (garden.OnField.ToArray(), new Bounds(new(-7, 0), new(7, 5)));
+        for (var i = 0; i < wards.Length; i++)
+        {
+            wards[i].SetTransform(new(6.4f * (i % 3 - 1), 2.49f + 1.9f * (i / 3 - 1)), rotation: 0, scale: 1.1f);
+            wards[i].SetDebuff(ScrollDebuff.ElderlyFoxTrick);
+        }
+        garden.Run(0.2f);
+        for (var time = 0f; time < 15; time += 0.05f)
+        {
+            garden.Run(0.05f);
+            foreach (var ward in wards)
+            {
+                var covered = Bounds.Around(Vector2.Zero, 1.1f * ward.Room).Through(ward.Object.World);
+                Assert.True(covered.Within(fog) == covered, $"{covered}");
+            }
+        }
+    }
 }
