@@ -39,6 +39,18 @@ public sealed class RestSiteTests
     }
 
     [Theory]
+    [InlineData(8, "10%", 48)]
+    [InlineData(9, "7%", 46)]
+    public void LateWatchesHealLessAndSaySo(int watch, string said, int hp)
+    {
+        using var room = Enter(watch: watch);
+        room.Hit(1);
+        Assert.Contains(said, ((Scroll)room.Field[0].CurrentItem!).GetDescItemList()[0].descTxt);
+        Assert.True(room.UntilLeft());
+        Assert.Equal(hp, room.SavedRun.saveStats!.CurrentHp);
+    }
+
+    [Theory]
     [InlineData(10, 9)]
     [InlineData(11, 6)]
     public void LateWatchesLayOutLess(int watch, int items)

@@ -56,12 +56,13 @@ public class CardTests
     [Fact]
     public void AnUpgradeOnTheFieldLastsUntilTheWardComesBack()
     {
-        using var garden = new FogGarden(Ward("Dart"), Ward("Dart"), Ward("Reed", level: 1));
+        DeckData single = new(new ScrollSO { ID = 10000, CodeName = "Blot", levelEffects = [new()] }, 0);
+        using var garden = new FogGarden(Ward("Dart"), Ward("Dart"), Ward("Reed", level: 1), single);
         garden.BeginTurn(isFirst: true);
-        garden.Spawner.UpgradeRandomSpawnedScrolls(3);
+        garden.Spawner.UpgradeRandomSpawnedScrolls(4);
         var darts = garden.OnField.Where(ward => ward.ScrollSO.CodeName == "Dart").ToArray();
         Assert.All(darts, ward => Assert.Equal(1, ward.EffectiveUpgradeLevel));
-        Assert.Equal(1, garden["Reed"].EffectiveUpgradeLevel);
+        Assert.Equal((1, 0), (garden["Reed"].EffectiveUpgradeLevel, garden["Blot"].EffectiveUpgradeLevel));
 
         garden.Touch(darts[0]);
         Assert.Equal(1, garden.Tray.CollectedScrolls[0].EffectiveUpgradeLevel);
