@@ -10,7 +10,8 @@ public sealed class InputState
     private readonly IInputSource source;
     private readonly Controls controls;
     private readonly GameTime time;
-    private double rumbleEnd = double.PositiveInfinity;
+    private (float Low, float High) motors;
+    private double? rumbleEnd;
 
     internal InputState(IInputSource source, GameTime time) => (this.source, controls, this.time) = (source, source.Controls, time);
 
@@ -75,22 +76,29 @@ public sealed class InputState
     public bool IsHeld(PadButton button) => Now.PadButtons.IsHeld((int)button);
     public bool IsUp(PadButton button) => Now.PadButtons.IsUp((int)button);
 
-    /// <summary>Runs the pad's two motors, 0 to 1, for some seconds of game time. A new call replaces the running one.</summary>
+    /// <summary>
+    /// Runs the pad's two motors, 0 to 1, for so many seconds, however fast the game runs: a hand feels nothing shorter. While the game stands
+    /// still, they rest. A new call replaces the running one.
+    /// </summary>
     public void Rumble(float low, float high, float seconds)
     {
+        motors = (low, high);
+        rumbleEnd = time.ExactPlayed + seconds;
         source.SetMotors(low, high);
-        rumbleEnd = time.ExactNow + seconds;
     }
 
     public void StopRumble()
     {
+        rumbleEnd = null;
         source.SetMotors(0, 0);
-        rumbleEnd = double.PositiveInfinity;
     }
 
     internal void Read()
     {
         controls.BeginUpdate();
-        if (time.ExactNow >= rumbleEnd || Pad == PadKind.None && !double.IsInfinity(rumbleEnd)) StopRumble();
+        if (rumbleEnd is not { } end) return;
+        if (time.ExactPlayed >= end || Pad == PadKind.None) StopRumble();
+        else if (time.IsPaused) source.SetMotors(0, 0);
+        else source.SetMotors(motors.Low, motors.High);
     }
 }

@@ -13,7 +13,7 @@ public sealed class GameTime
     public const float UsualPhysicsStep = 0.02f;
 
     private readonly List<TimeClaim> claims = [];
-    private double owedToPhysics, exactPlayed;
+    private double owedToPhysics;
 
     /// <summary>Seconds of game time in this frame.</summary>
     public float Delta { get; private set; }
@@ -28,7 +28,7 @@ public sealed class GameTime
     public float RealNow => (float)ExactRealNow;
 
     /// <summary>Seconds of real time since the start in which game time did not stand still, however fast it went.</summary>
-    public float Played => (float)exactPlayed;
+    public float Played => (float)ExactPlayed;
 
     /// <summary>The number of this frame, from 1.</summary>
     public int Frame { get; private set; }
@@ -42,6 +42,7 @@ public sealed class GameTime
 
     internal double ExactNow { get; private set; }
     internal double ExactRealNow { get; private set; }
+    internal double ExactPlayed { get; private set; }
 
     private TimeClaim? InForce
     {
@@ -72,7 +73,7 @@ public sealed class GameTime
         Delta = FrameLength * Scale;
         ExactRealNow += FrameLength;
         ExactNow += Delta;
-        if (!IsPaused) exactPlayed += FrameLength;
+        if (!IsPaused) ExactPlayed += FrameLength;
         owedToPhysics += Delta;
     }
 

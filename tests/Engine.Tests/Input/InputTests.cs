@@ -105,22 +105,28 @@ public sealed class InputTests : IDisposable
         Assert.False(Input.IsUp(Key.Space) || Input.IsCancelled);
     }
 
-    [Fact]
-    public void ANewRumbleReplacesTheRunningOneAndGoesOnWhileTimeStands()
+    /// <summary>However fast the game runs. While it stands, the motors rest, and then go on.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void ANewRumbleReplacesTheRunningOneAndLastsAsLongAsItIsTold(float speed)
     {
         hands.Controls.Pad = PadKind.Xbox;
+        var owner = session.Scenes.Add(new SceneObject { Components = [new Owner()] }).Get<Owner>()!;
+        session.Time.Claim(1, speed, owner);
         Input.Rumble(0.5f, 0.2f, 0.1f);
         session.Run(3);
         Input.Rumble(0, 1, 0.1f);
-        session.Run(5);
+        session.Run(4);
         Assert.Equal((0, 1), hands.Motors);
-        var owner = session.Scenes.Add(new SceneObject { Components = [new Owner()] }).Get<Owner>()!;
         using (session.Time.Claim(0, 0, owner))
         {
             session.Run(60);
-            Assert.Equal((0, 1), hands.Motors);
+            Assert.Equal((0, 0), hands.Motors);
         }
-        session.Run(2);
+        session.Run(1);
+        Assert.Equal((0, 1), hands.Motors);
+        session.Run(1);
         Assert.Equal((0, 0), hands.Motors);
     }
 

@@ -39,7 +39,7 @@ public sealed class Transformation
         // A lord shakes the ground; others only themselves.
         if (foe.EnemySO.EnemyKind == EnemyKind.Boss) CameraMoxa.Shake(ShakeTime, 0.1f, fadeOut: false);
         else figure.Object.ShakePosition(ShakeTime, new(0.5f, 0), vibrato: 5);
-        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, ShakeTime);
+        GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, ShakeTime / Time.Scale);
         AudioController.PlaySound(Sound);
         foe.PlayEffect(Effect, EffectTime);
         var pause = FirstBeat;
