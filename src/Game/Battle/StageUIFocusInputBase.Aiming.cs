@@ -27,6 +27,7 @@ public abstract partial class StageUIFocusInputBase
     protected override void OnUpdate()
     {
         Focus.IsBusy = IsAiming || !player.IsShootingActionFinished;
+        ReadReleases();
         if (ReturnCheck() || !player.IsShootingActionFinished) return;
         if (Input.PointerDown) leader = Leader.Pointer;
         ReadDevices();

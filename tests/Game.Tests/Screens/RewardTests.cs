@@ -71,6 +71,7 @@ public sealed class RewardTests
         }
     }
 
+    /// <summary>Another one shows the upgrade, and nothing but that, as long as it is held.</summary>
     [Fact]
     public void OneKeyChoosesAndTakes()
     {
@@ -83,6 +84,12 @@ public sealed class RewardTests
         }
         game.Run(2);
         game.Tap(Key.Right);
+        game.Input.Press(Key.Tab);
+        game.RunFrames(2);
+        Assert.True(Marked().Get<UIDeckItemSlot>()!.IsPreviewingUpgrade);
+        game.Input.Release(Key.Tab);
+        game.RunFrames(2);
+        Assert.False(Marked().Get<UIDeckItemSlot>()!.IsPreviewingUpgrade || choice.Row.Chosen.Exists);
         game.Tap(Key.Return);
         Assert.Same(choice.GetBtn.Object, Marked());
         game.Tap(Key.Up); // there may be a better one beside it

@@ -38,6 +38,15 @@ public abstract class UIFocusInputBase : Component
         ReadKeyboard(game.KeyboardManager);
     }
 
+    /// <summary>What was held is let go, whoever has the input by now.</summary>
+    protected void ReadReleases()
+    {
+        var game = GameDataManager.instance;
+        if (game.KeyManager.OnReleaseWestButton()) OnWestButtonRelease();
+        if (game.KeyManager.OnReleaseLeftTrigger()) OnLeftTriggerRelease();
+        if (game.KeyboardManager.OnReleaseTab()) OnTabKeyRelease();
+    }
+
     /// <summary>Clicks a button if it is there for that.</summary>
     protected static bool Press(Button? button)
     {
@@ -107,15 +116,6 @@ public abstract class UIFocusInputBase : Component
     protected virtual void OnQKeyEnter() { }
     protected virtual void OnEKeyEnter() { }
     protected virtual void OnZKeyEnter() { }
-
-    /// <summary>What was held is let go, whoever has the input by now.</summary>
-    private void ReadReleases()
-    {
-        var game = GameDataManager.instance;
-        if (game.KeyManager.OnReleaseWestButton()) OnWestButtonRelease();
-        if (game.KeyManager.OnReleaseLeftTrigger()) OnLeftTriggerRelease();
-        if (game.KeyboardManager.OnReleaseTab()) OnTabKeyRelease();
-    }
 
     private void ReadPad(KeyManager pad)
     {
