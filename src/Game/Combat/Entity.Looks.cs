@@ -156,7 +156,7 @@ public abstract partial class Entity
     public void SetMassageActive(string key, bool isAuto)
     {
         if (!entityMessage.Exists) return;
-        if (isAuto) Start(entityMessage.Cor_MassageActive(key));
+        if (isAuto) entityMessage.Start(entityMessage.Cor_MassageActive(key));
         else entityMessage.ShowMessage(key);
     }
 

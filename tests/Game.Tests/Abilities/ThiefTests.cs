@@ -39,7 +39,7 @@ public class ThiefTests
         Assert.Empty(battle.Faults);
     }
 
-    /// <summary>Three turns of blows, one of care, and it is gone with everything, unless somebody stops it.</summary>
+    /// <summary>Three turns of blows, one of care, and it is gone with everything, unless somebody stops it. Its word stays until it has been read.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -58,10 +58,15 @@ public class ThiefTests
         EndTurn(battle);
         Assert.Equal("Gone", thief.ActionIconList[0].DescInfo.Title);
 
+        Time.Claim(TimeRank.GameSpeed, 3, battle.Player);
         if (isStopped) thief.ConsumeHP(thief.CurrentHp, battle.Player);
         else battle.EndTurn();
         Assert.True(battle.UntilOver());
         Assert.Equal((eResultState.Won, isStopped ? 25 : 0), (battle.Battle.CurrentResultState, Run.gold));
+        var word = thief.entityMessage!.messageObj;
+        Assert.Equal(!isStopped, word.ActiveInTree);
+        battle.Game.Run(1.5f);
+        Assert.False(word.ActiveInTree);
         Assert.Empty(battle.Faults);
     }
 

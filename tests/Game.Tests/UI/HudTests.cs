@@ -25,6 +25,23 @@ public class HudTests
         Assert.Equal((1, 1), (turns, shots));
     }
 
+    /// <summary>At three times the speed the battle goes on after half a second, and the words stay until they are read.</summary>
+    [Fact]
+    public void ACleanSweepCanBeReadAtAnySpeed()
+    {
+        using var game = EmptyScreen.Open();
+        var banner = Banners.CleanSweep();
+        EmptyScreen.Show(banner.Object);
+        banner.OpenCleanSweepGold(15);
+        Time.Claim(TimeRank.GameSpeed, 3, banner);
+        game.Run(0.6f);
+        Assert.False(banner.IsInTheWay);
+        game.Run(0.5f);
+        Assert.Equal((Vector2.One, true), (banner.cspBox.LocalScale, banner.Object.Active));
+        game.Run(0.3f);
+        Assert.False(banner.Object.Active);
+    }
+
     /// <summary>The choice is kept in the slot, holds where the button is, and nowhere else.</summary>
     [Theory]
     [InlineData(0, 1, "×1", 2)]

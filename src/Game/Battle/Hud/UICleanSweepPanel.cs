@@ -5,8 +5,6 @@ public sealed class UICleanSweepPanel : Component
 {
     private const float DarkAlpha = 0.5f, MoveTime = 0.5f, HoldTime = 1;
 
-    private Sequence? cspSeq;
-
     public required Image cspBgImg { get; init; }
     public required SceneObject cspBox { get; init; }
     public required Label cspGoldTxt { get; init; }
@@ -17,15 +15,28 @@ public sealed class UICleanSweepPanel : Component
 
     public void OpenCleanSweepGold(int gold)
     {
-        cspSeq?.Kill();
+        StopRoutines();
         cspBox.LocalScale = Vector2.Zero;
         cspGoldTxt.Text = "+" + gold;
         cspBgImg.Color = cspBgImg.Color.WithAlpha(0);
         Object.Active = IsInTheWay = true;
         AudioController.PlaySound(cspOpenSnd);
+        Start(Show());
+    }
 
-        cspSeq = new Sequence(this).Append(cspBox.ScaleTo(1, MoveTime).Ease(Ease.OutBack)).Join(cspBgImg.FadeTo(DarkAlpha, MoveTime));
-        cspSeq.AppendPause(HoldTime).AppendCall(() => IsInTheWay = false).Append(cspBox.ScaleTo(0, MoveTime).Ease(Ease.InBack)).Join(cspBgImg.FadeTo(0, MoveTime));
-        cspSeq.OnComplete(() => Object.Active = false);
+    /// <summary>The battle goes on as soon as its speed allows. The words stay until one has read them.</summary>
+    private Steps Show()
+    {
+        cspBox.ScaleTo(1, MoveTime).Ease(Ease.OutBack);
+        cspBgImg.FadeTo(DarkAlpha, MoveTime);
+        yield return Wait.Seconds(MoveTime);
+        var end = Time.Played + HoldTime;
+        yield return Wait.Seconds(HoldTime);
+        IsInTheWay = false;
+        cspBgImg.FadeTo(0, MoveTime);
+        yield return Wait.While(() => Time.Played < end);
+        cspBox.ScaleTo(0, MoveTime).Ease(Ease.InBack);
+        yield return Wait.Seconds(MoveTime);
+        Object.Active = false;
     }
 }
