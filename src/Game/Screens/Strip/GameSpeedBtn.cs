@@ -37,12 +37,12 @@ public sealed class GameSpeedBtn : Component
         var speed = new GameSpeedBtn { gameSpeedBtn = button, gameSpeedCG = group, gameSpeedTxt = text, gameSpeedArrow = arrow, gameSpeedLines = [near, far, farthest] };
         _ = new SceneObject("Speed")
         {
-            Rect = UIRect.Box(new(1920, 80), 1436, 0, 100, 48, Anchors.TopRight),
+            Rect = UIRect.Box(new(1920, 80), 1446, 0, 92, 48, Anchors.TopRight),
             Components = [speed, button, group, new DescriptionHandler { IsOnlyForKeys = true }, new HoverTooltip(), new DescriptionObject(), new FocusableButton()],
             Children =
             [
-                Arrow("Third line", 6, farthest), Arrow("Second line", 14, far), Arrow("First line", 22, near), Arrow("Icon", 30, new("hud-speed")), Arrow("Arrow", 30, arrow),
-                new("Speed") { Rect = UIRect.Fill(54, 0, 0, 0), Components = [text] },
+                Arrow("Third line", 9, farthest), Arrow("Second line", 16, far), Arrow("First line", 23, near), Arrow("Icon", 30, new("hud-speed")), Arrow("Arrow", 30, arrow),
+                new("Speed") { Rect = UIRect.Fill(50, 0, 0, 0), Components = [text] },
             ],
         };
         return speed;

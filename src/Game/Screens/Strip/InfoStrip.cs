@@ -22,7 +22,7 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
         var (hp, hpText) = Entry("HP", 304, 416, "hud-heart", 276, 42);
         var (coins, coinText) = Entry("Coins", 476, 566, "hud-coin", 450, 38);
         var relicCount = IconButton("hud-relics", 1370, width: 98);
-        var satchel = IconButton("hud-satchel", 1570, width: 108);
+        var satchel = IconButton("hud-satchel", 1580, width: 102);
         var codex = IconButton("hud-codex", 1686);
         var map = IconButton("hud-map", 1764);
         var settings = IconButton("hud-settings", 1846);
