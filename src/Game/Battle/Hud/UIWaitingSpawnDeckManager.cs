@@ -9,6 +9,9 @@ public sealed class UIWaitingSpawnDeckManager : Component
 
     public required ScrollSpawner scrollSpawner { get; init; }
     public required Button BSDPBtn { get; init; }
+
+    /// <summary>Says what the button leads to. The open list says it itself.</summary>
+    public required DescriptionHandler Tooltip { get; init; }
     public required Label waitingSpawnDeckCount_Txt { get; init; }
 
     public required SceneObject deckPanel { get; init; }
@@ -27,7 +30,12 @@ public sealed class UIWaitingSpawnDeckManager : Component
         var opens = !deckPanel.Active;
         deckPanel.Active = bgButton.Object.Active = opens;
         HideHover();
-        if (!opens) return;
+        if (!opens)
+        {
+            Explain();
+            return;
+        }
+        Tooltip.ClearAction();
         focus.OpenListUI(eListUIType.WaitingDeck, BSDPBtn, list.Content);
         deckPanel.LocalScale = Vector2.Zero;
         deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(focus.BeginFocus);
@@ -54,6 +62,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
     {
         waitingSpawnDeckCount_Txt.Text = GameDataManager.instance.Satchel.Wards.DeckList.Count.ToString();
         deckPanel.Add(focus);
+        Explain();
         BSDPBtn.Clicked += ToggleDeckPanel;
         bgButton.Clicked += ToggleDeckPanel;
     }
@@ -67,6 +76,8 @@ public sealed class UIWaitingSpawnDeckManager : Component
     {
         if (currentHoverTarget.Exists) hoverPanel.Position = hoverPanel.Position with { Y = currentHoverTarget.Object.Position.Y };
     }
+
+    private void Explain() => Tooltip.Explain("InfoDesc/WaitingSpawnDeck_Title", "InfoDesc/WaitingSpawnDeck_Desc");
 
     private void HandleDeckUpdated()
     {

@@ -8,11 +8,11 @@ public static class WaitingWards
     public static UIWaitingSpawnDeckManager Make(ScrollSpawner spawner)
     {
         var count = new Label { Style = TextStyles.Figure with { Size = 34 }, Align = TextAlign.Left };
-        var open = new Button();
+        var (open, tooltip) = (new Button(), new DescriptionHandler { IsOnlyForKeys = true });
         var button = new SceneObject("Open")
         {
             Rect = UIRect.Box(36, 956, 160, 108, Anchors.BottomLeft),
-            Components = [open, new FocusableButton()],
+            Components = [open, tooltip, new HoverTooltip(), new FocusableButton()],
             Children =
             [
                 new("Satchel") { Rect = UIRect.At(-32, 2, 92, 92), Components = [new Image("hud-deck") { KeepsShape = true }] },
@@ -57,6 +57,7 @@ public static class WaitingWards
         {
             scrollSpawner = spawner,
             BSDPBtn = open,
+            Tooltip = tooltip,
             waitingSpawnDeckCount_Txt = count,
             deckPanel = panel,
             bgButton = close,

@@ -67,6 +67,9 @@ public class FieldPointerTests
         Assert.Equal(9, battle.Battle.ScrollSpawner.SpawnedList.Count);
         var panel = battle.Battle.UiWaitingSpawnDeckManager!;
         Assert.Equal("4", panel.waitingSpawnDeckCount_Txt.Text);
+        battle.Game.Input.MovePointer(battle.Game.Session.Screen.ToPixels(panel.BSDPBtn.Object.Position));
+        battle.Game.Run(1);
+        Assert.True(GameDataManager.instance.DescManager.Object.Active);
 
         battle.Game.Click(panel.BSDPBtn.Object.Position);
         battle.Game.Run(0.3f);
