@@ -155,6 +155,21 @@ public sealed class TreasureRoomTests
         Assert.Empty(game.Faults);
     }
 
+    /// <summary>It opens before the button can be seen.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void TheFirstTooltipLeavesTheButtonFree(int played)
+    {
+        using var game = Enter(game => game.Saves.Map!.preEnemyIndex = played);
+        game.Tap(Key.Right);
+        Assert.True(game.RunUntil(static () => Lever is { CanInteract: true, Object.ActiveInTree: true }, limit: 10));
+        game.Run(0.5f);
+        Assert.True(Manager.DescManager.Object.Active);
+        var (tooltip, button) = (Manager.DescManager._descriptionParent.PixelBounds, Lever.Object.Rect!.PixelBounds);
+        Assert.True(tooltip.Max.X <= button.Min.X || tooltip.Min.Y >= button.Max.Y, $"{tooltip} hides {button}");
+    }
+
     /// <summary>They settle when the hand lets go too early, and otherwise go on by themselves.</summary>
     [Theory]
     [InlineData(2, false)]
@@ -162,7 +177,7 @@ public sealed class TreasureRoomTests
     public void SticksAreShakenByHand(int strokes, bool isEnough)
     {
         using var game = Enter(game => game.Saves.Map!.preEnemyIndex = 1);
-        Assert.True(game.RunUntil(static () => Lever.Object.ActiveInTree, limit: 5));
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
         game.Run(0.3f);
         game.Click(Lever.Object.Position);
         Assert.True(game.RunUntil(static () => Lever.CanInteract && Lever.Object.Name == "Cylinder", limit: 3));
@@ -190,7 +205,7 @@ public sealed class TreasureRoomTests
     public void AGoodEyeFollowsACup(int seed, int followed)
     {
         using var game = Enter(game => game.Saves.Map!.preEnemyIndex = 2, seed);
-        Assert.True(game.RunUntil(static () => Lever.Object.ActiveInTree, limit: 5));
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
         game.Run(0.3f);
         var cups = Scenes.FindAll<Cup>().OrderBy(static cup => cup.Place.Position.X).ToArray();
         var wanted = cups[followed].Relic;

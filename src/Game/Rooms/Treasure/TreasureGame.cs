@@ -34,12 +34,12 @@ public abstract class TreasureGame : Component
         Speed = (160, 560), Drag = 3, Life = (0.4f, 1), Size = (22, 50), Spin = (-200, 200), Color = Color.Hex("#eeb145"),
     };
 
-    /// <summary>A button below the toys, for games that begin with a word. It is there while it is waited for.</summary>
+    /// <summary>A button below the toys, for games that begin with a word. Until it is waited for it is not seen, and yet no tooltip lies in its place.</summary>
     protected static Button NextButton()
     {
         var button = WordButton.Red("CommonUI/Btn_Next", UIRect.Box(800, 936, 320, 100, Anchors.Bottom), letters: 36);
-        button.Object.Active = false;
-        button.Object.Add(new CanvasGroup());
+        button.IsInteractable = false;
+        button.Object.Add(new CanvasGroup { Alpha = 0 });
         button.Object.Add(ShortcutIcon.Make(eControllerKey.SouthButton, eKeyboardKey.Space, new(0, 68)));
         return button;
     }
@@ -50,8 +50,7 @@ public abstract class TreasureGame : Component
         var (button, isPressed) = (StartButton, false);
         var group = button.Object.Get<CanvasGroup>()!;
         button.Clicked = () => isPressed = true;
-        group.Alpha = 0;
-        button.Object.Active = true;
+        button.IsInteractable = true;
         group.Entrance = group.FadeTo(1, 0.2f);
         yield return Wait.Until(() => isPressed);
         button.Object.Active = false;
