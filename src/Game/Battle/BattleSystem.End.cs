@@ -14,9 +14,6 @@ public sealed partial class BattleSystem
     /// <summary>The last lord has fallen, and the run is not booked yet.</summary>
     public bool HasWonRun { get; private set; }
 
-    /// <summary>Books it at once, for who does not wait.</summary>
-    public void BookWonRun() => BookRun(CountWin());
-
     protected override Steps EndSceneFlow()
     {
         AudioController.SetEclipsingTerrorPitch(1);
@@ -35,15 +32,15 @@ public sealed partial class BattleSystem
 
     /// <summary>
     /// Lets the enemies fade, and shows what was won. Behind a lord there is a tale first: it waits for the player, and many end the game there.
-    /// So all that was won is counted before it begins, and a run that is over is booked.
+    /// So all that was won is counted before it begins, and a run that is over is booked. Behind the last lord it counts from his fall on.
     /// </summary>
     private Steps Win()
     {
         Log.Info("You Won!");
         var run = GameDataManager.instance.Run;
         var (isAtLord, isRunWon, act) = (run.IsAtLord, run.IsAtLord && run.IsInLastAct, GameDataManager.instance.Saves.Run.currentFloor);
-        HasWonRun = isRunWon;
         if (isAtLord) RewardForLord(isRunWon);
+        if (isRunWon) WinRun();
         Player.SuccessAnim();
         yield return UntilFaded(MainEnemies);
         FellTheRest();
@@ -53,8 +50,8 @@ public sealed partial class BattleSystem
         ScrollSpawner.Clear();
         ClearTable();
         if (isAtLord) yield return Start(CloseCurtain());
-        var coins = CountWin();
-        var result = isRunWon ? BookRun(coins) : null;
+        var (coins, result) = isRunWon ? (0, RunResult.Book(eResultType.Clear)) : (CountWin(), null);
+        HasWonRun = false;
         if (isAtLord) yield return Start(TellTale(act));
 
         ClearScreen();
@@ -148,12 +145,12 @@ public sealed partial class BattleSystem
         return coins;
     }
 
-    private RunResult BookRun(int coins)
+    private void WinRun()
     {
-        GameDataManager.instance.Purse.Add(coins);
+        GameDataManager.instance.Purse.Add(CountWin());
         Player.CharacterSO.UnlockClearAchievement();
-        HasWonRun = false;
-        return RunResult.Book(eResultType.Clear);
+        RunResult.Foresee(eResultType.Clear);
+        HasWonRun = true;
     }
 
     /// <summary>The weak encounters of an act come first, then the normal ones.</summary>

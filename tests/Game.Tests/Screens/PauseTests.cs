@@ -277,11 +277,12 @@ public sealed class PauseTests
         Assert.True(map.Game.Session.HasQuit);
     }
 
-    /// <summary>There is nothing left to ask, in the menu neither, and the battle does not begin anew.</summary>
+    /// <summary>There is nothing left to ask, in the menu neither, and the battle does not begin anew. Behind the curtain it takes two attempts.</summary>
     [Theory]
-    [InlineData(false, -1)]
-    [InlineData(true, 3)]
-    public void WhoClosesTheWindowWhileSomebodyFallsForTheLastTimeKnowsTheEnd(bool isWon, int highestWatch)
+    [InlineData(false, false, -1)]
+    [InlineData(true, false, 3)]
+    [InlineData(true, true, 3)]
+    public void WhoClosesTheWindowWhileSomebodyFallsForTheLastTimeKnowsTheEnd(bool isWon, bool isBehindCurtain, int highestWatch)
     {
         using var folder = new StoreFolder();
         using (var game = new PlayedGame(new BattleSetup { Act = 2, Watch = 3, Node = NodeType.Boss, Enemies = "BroomImp" }.Open, storeFolder: folder.Path))
@@ -293,6 +294,11 @@ public sealed class PauseTests
             game.Run(1);
             game.Tap(Key.Escape);
             Assert.False(Time.IsPaused);
+            if (isBehindCurtain)
+            {
+                Assert.True(game.RunUntil(static () => FadeSceneManager.Instance.IsShut));
+                game.Session.RequestClose();
+            }
             game.Session.RequestClose();
             Assert.True(game.Session.HasQuit);
             Assert.Empty(game.Faults);

@@ -89,15 +89,17 @@ public sealed class TaleTests
         Assert.True(battle.Game.RunUntil(() => Scenes.FindFirst<ActCutsceneController>().Exists && !FadeSceneManager.Instance.IsShut, limit: 5));
     }
 
-    /// <summary>The last tale waits for the player, and "the end" is where many close the game.</summary>
-    [Fact]
-    public void ARunIsWonBeforeItsLastTaleIsTold()
+    /// <summary>Whatever becomes of the game. The last tale waits for the player, and "the end" is where many close it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARunIsWonWithTheFallOfItsLastLord(bool isTaleReached)
     {
         using var folder = new StoreFolder();
         using var game = new PlayedGame(new BattleSetup { Act = 2, Watch = 3, Node = NodeType.Boss, Enemies = "BroomImp" }.Open, storeFolder: folder.Path);
         Assert.True(game.RunUntil(() => BattleSystem.instance is { Player.CanAim: true }));
         BattleSystem.instance!.Enemies[0].TakeDamage(999, BattleSystem.instance.Player);
-        Assert.True(game.RunUntil(() => Scenes.FindFirst<ActCutsceneController>().Exists));
+        Assert.True(game.RunUntil(() => !isTaleReached || Scenes.FindFirst<ActCutsceneController>().Exists));
         game.Kill();
         using var store = new KeyValueStore(folder.Path);
         var slot = RecordText.Read<SlotSaveData>(store.Text("Slot_0"));

@@ -102,6 +102,9 @@ public sealed class Saves
         WriteSlot(slot);
     }
 
+    /// <summary>Writes the selected slot as it will be when its run has ended, which is still being played here.</summary>
+    public void WriteEnd(SlotSaveData slot) => Write(Selected, (SaveKey.Slot, slot), (SaveKey.Progress, null), (SaveKey.Map, null));
+
     public void Empty(int slot)
     {
         slots.Remove(slot);

@@ -18,7 +18,25 @@ public sealed record RunResult(eResultType Ending, PlayerCharacterSO Pupil, int 
     public static RunResult Book(eResultType ending)
     {
         var game = GameDataManager.instance;
-        var (run, slot, pupil) = (game.Saves.Run, game.Saves.Slot, game.Run.Pupil!);
+        var result = Count(ending, game.Saves.Slot);
+        game.Run.End();
+        return result;
+    }
+
+    /// <summary>Saves what the end will bring while the run still goes on for a moment. From now on it counts, whatever becomes of the game.</summary>
+    public static void Foresee(eResultType ending)
+    {
+        var saves = GameDataManager.instance.Saves;
+        var slot = RecordText.Read<SlotSaveData>(RecordText.Write(saves.Slot));
+        Count(ending, slot);
+        saves.WriteEnd(slot);
+    }
+
+    /// <summary>Notes in the slot what the run brings.</summary>
+    private static RunResult Count(eResultType ending, SlotSaveData slot)
+    {
+        var game = GameDataManager.instance;
+        var (run, pupil) = (game.Saves.Run, game.Run.Pupil!);
         QuestScore[] scores = [.. Levels.Quests.Select(quest => QuestScore.Of(quest, run.expQuestData)).Where(static score => score.Points != 0)];
 
         var before = slot.Experience(pupil.ID);
@@ -26,7 +44,6 @@ public sealed record RunResult(eResultType Ending, PlayerCharacterSO Pupil, int 
         slot.characterExp[pupil.ID] = after;
         if (ending == eResultType.Clear) slot.clearLevel[pupil.ID] = Math.Max(slot.HighestWatch(pupil.ID), run.selectLevel);
         var unlocked = slot.UnlockCharacterCheck(ending);
-        game.Run.End();
         return new(ending, pupil, run.selectLevel, scores, before, after, unlocked > 0 ? game.Catalogue.Characters.ElementAtOrDefault(unlocked) : null);
     }
 }

@@ -39,7 +39,7 @@ public sealed class WaysOut : Component
     protected override void OnQuit()
     {
         if (HasFallen) RunResult.Book(eResultType.Fail);
-        if (HasWon) BattleSystem.instance!.BookWonRun();
+        if (HasWon) RunResult.Book(eResultType.Clear);
     }
 
     /// <summary>Who closes the window a second time means it, and a machine that is being shut down need not wait.</summary>
