@@ -152,17 +152,19 @@ public sealed class ResultTests
 
     private static PlayedGame SetOut(int watch = 0) => new(() => FirstRun.Begin(watch));
 
-    /// <summary>Falls in a battle, and waits for the end of the run to be shown.</summary>
+    /// <summary>Falls in a battle at three times the speed, and waits for the end of the run to be shown: at the player's.</summary>
     private static PlayedGame Lose(string? folder = null, Func<Experience, int>? experience = null, int lords = 0)
     {
         var game = new PlayedGame(new BattleSetup { Watch = 4, Arrange = Arrange }.Open, storeFolder: folder);
         Assert.True(game.RunUntil(() => BattleSystem.instance is { Player.CanAim: true }));
         BattleSystem.instance!.Player.SelfConsumeHP(999);
         Assert.True(game.RunUntil(() => Scenes.FindFirst<UIBattleResultPanel>().Exists));
+        Assert.Equal(1, Time.Scale);
         return game;
 
         void Arrange(GameDataManager game)
         {
+            game.Saves.Slot.speedIndex = 2;
             game.Saves.Run.expQuestData.getGold = Levels.Quests[5].GoalScore[0];
             game.Saves.Run.expQuestData.killEnemyCount[2] = lords;
             game.Saves.Slot.characterExp[0] = experience?.Invoke(Levels) ?? 0;
