@@ -3,8 +3,6 @@ namespace Playtest;
 /// <summary>Lets a panel pop up whenever it is shown. Then keys and pad have the list that is open.</summary>
 public sealed class Scale_Tween : Component
 {
-    private Tween? tween;
-
     public float scale_x { get; init; } = 1;
     public float scale_y { get; init; } = 1;
 
@@ -15,9 +13,9 @@ public sealed class Scale_Tween : Component
     protected override void OnEnable()
     {
         Object.LocalScale = Vector2.Zero;
-        tween = Object.ScaleTo(new Vector2(scale_x, scale_y), scale_speed).Ease(scale_ease)
+        Object.ScaleTo(new Vector2(scale_x, scale_y), scale_speed).Ease(scale_ease)
             .OnComplete(static () => ListUIFocusManager.Instance.Alive()?.SetDefaultFocus());
     }
 
-    protected override void OnDisable() => tween?.Kill();
+    protected override void OnDisable() => Session.Current.Tweens.KillAllOf(Object);
 }
