@@ -12,7 +12,7 @@ public class FieldPointerTests
         Assert.Equal(1, battle.Player.PlayerShotCount);
     }
 
-    /// <summary>Also when the foe goes while it is pointed at, and never in the midst of an aim.</summary>
+    /// <summary>And only that one, also for who has just used a key. It goes with the foe, and never comes in the midst of an aim.</summary>
     [Fact]
     public void ThePointerHasAnotherPictureOverFoes()
     {
@@ -28,6 +28,8 @@ public class FieldPointerTests
         hands.Release();
 
         Assert.Equal(CursorMode.Hidden, Over(foes[1].Object.Position + Vector2.UnitY));
+        battle.Game.Tap(Key.LeftControl);
+        Assert.Equal(CursorMode.Hidden, Over(foes[1].Object.Position + 0.9f * Vector2.UnitY));
         foes[1].Object.Destroy();
         battle.Game.RunFrames(2);
         Assert.Equal(CursorMode.Visible, hands.Cursor);
