@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows how to aim and shoot, again and again, with whatever the player has in hand: a pulled mouse, a leaned stick, keys.</summary>
+/// <summary>Shows how to aim and shoot, again and again, with whatever the player has in hand: a pulled mouse, a leaned stick, keys, at the pace of a hand.</summary>
 public sealed class DragAnimation : Component
 {
     private const float FadeTime = 0.2f, DragTime = 0.8f, Pause = 0.6f;
@@ -81,23 +81,23 @@ public sealed class DragAnimation : Component
             Object.Position = start;
             spriteRenderer.Picture = Assets.Picture(ready);
             spriteRenderer.Color = Color.White.WithAlpha(0);
-            spriteRenderer.FadeTo(1, FadeTime);
-            yield return Wait.Seconds(FadeTime + Pause);
+            spriteRenderer.FadeTo(1, FadeTime).OnRealTime();
+            yield return Wait.RealSeconds(FadeTime + Pause);
 
             trail.Enabled = isDrag;
             if (isDrag) spriteRenderer.Picture = Assets.Picture(touching);
-            for (var time = 0f; time < DragTime; time += Time.Delta)
+            for (var time = 0f; time < DragTime; time += Time.RealDelta)
             {
                 Pull = way * (0.5f - 0.5f * MathF.Cos(MathF.PI * time / DragTime));
                 if (isDrag) Object.Position = start + Pull;
                 yield return Wait.Frame;
             }
             spriteRenderer.Picture = Assets.Picture(touching);
-            yield return Wait.Seconds(Pause);
+            yield return Wait.RealSeconds(Pause);
 
             LetGo();
-            spriteRenderer.FadeTo(0, FadeTime);
-            yield return Wait.Seconds(FadeTime + Pause);
+            spriteRenderer.FadeTo(0, FadeTime).OnRealTime();
+            yield return Wait.RealSeconds(FadeTime + Pause);
         }
     }
 
