@@ -145,6 +145,7 @@ public sealed partial class BattleSystem
         return coins;
     }
 
+    /// <summary>Counts the last battle and with it the run, and saves that at once.</summary>
     private void WinRun()
     {
         GameDataManager.instance.Purse.Add(CountWin());

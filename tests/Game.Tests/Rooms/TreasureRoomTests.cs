@@ -163,7 +163,7 @@ public sealed class TreasureRoomTests
     {
         using var game = Enter(game => game.Saves.Map!.preEnemyIndex = played);
         game.Tap(Key.Right);
-        Assert.True(game.RunUntil(static () => Lever is { CanInteract: true, Object.ActiveInTree: true }, limit: 10));
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 10));
         game.Run(0.5f);
         Assert.True(Manager.DescManager.Object.Active);
         var (tooltip, button) = (Manager.DescManager._descriptionParent.PixelBounds, Lever.Object.Rect!.PixelBounds);

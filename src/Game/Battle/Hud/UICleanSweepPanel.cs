@@ -16,6 +16,7 @@ public sealed class UICleanSweepPanel : Component
     public void OpenCleanSweepGold(int gold)
     {
         StopRoutines();
+        Session.Current.Tweens.KillAllIn(Object);
         cspBox.LocalScale = Vector2.Zero;
         cspGoldTxt.Text = "+" + gold;
         cspBgImg.Color = cspBgImg.Color.WithAlpha(0);
