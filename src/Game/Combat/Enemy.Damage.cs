@@ -13,7 +13,7 @@ public partial class Enemy
     private float swungAt = float.MinValue;
     private Lunge? lunge;
 
-    public override DamageInfo Attack(Entity target, int damage)
+    public override DamageInfo Attack(Entity target, int damage, BlowKind blow = BlowKind.Common)
     {
         if (target.IsDead) return default;
         if (StatusMgr.HasBuffType(eBuffType.PoisonOnNextAttack))
@@ -24,7 +24,7 @@ public partial class Enemy
         if (target.IsPlayer) PlayHit(target, 2);
         if (Time.Now - swungAt > 2 * SwingTime) StrikeFromAfar(target);
         DidAttackThisTurn = true;
-        return base.Attack(target, damage);
+        return base.Attack(target, damage, blow);
     }
 
     public override int TakeDamage(int damage, Entity? attacker)

@@ -11,12 +11,12 @@ public abstract partial class Entity
     private bool isLossBeingAnswered;
 
     /// <summary>Attacks with this damage, changed by all that changes the attacker's damage.</summary>
-    public virtual DamageInfo Attack(Entity target, int damage)
+    public virtual DamageInfo Attack(Entity target, int damage, BlowKind blow = BlowKind.Common)
     {
         if (target.IsDead) return default;
         damage = ComputeAttackDamage(target, damage);
         if (StatusMgr.HasAnyStatus) StatusMgr.OnCauseDamage();
-        return FixedAttack(target, damage);
+        return FixedAttack(target, damage, blow);
     }
 
     /// <summary>Outgoing damage after relics, statuses, power and Suppression, in this order.</summary>
@@ -29,10 +29,12 @@ public abstract partial class Entity
     }
 
     /// <summary>Attacks with exactly this damage.</summary>
-    public DamageInfo FixedAttack(Entity target, int damage)
+    public DamageInfo FixedAttack(Entity target, int damage, BlowKind blow = BlowKind.Common)
     {
         if (target.IsDead) return default;
+        Blow = blow;
         var hpDamage = target.TakeDamage(damage, this);
+        Blow = BlowKind.Common;
         if (hpDamage > 0)
         {
             OnHpAttackHandler?.Invoke(hpDamage);
@@ -263,7 +265,7 @@ public abstract partial class Entity
             PlayEffect(Blows.RedInk, GainTime);
             AudioController.PlaySound(new("drain"), 0.6f);
         }
-        var isCritical = isByOther && attacker is { isCounterAttack: false, isDirectAttack: false, isCriticalAttack: true };
+        var isCritical = isByOther && attacker!.Blow == BlowKind.Critical;
         var seen = attacker == this || IsStopped ? lost : damage; // who goes of itself, or with its lord, goes by a blow without measure
         TextEventManager.instance.PoolingTextObj(Object.Position, seen, isCritical ? TextEventKind.Critical : TextEventKind.Damage);
         OnHpDamagedHandler?.Invoke(lost);

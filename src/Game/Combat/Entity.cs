@@ -93,11 +93,8 @@ public abstract partial class Entity : Component
     /// <summary>A counter or reflected damage of this combatant is on its way.</summary>
     public bool isCounterAttack { get; set; }
 
-    /// <summary>The last attack of a ward was critical.</summary>
-    public bool isCriticalAttack { get; set; }
-
-    /// <summary>The current attack is a shot's direct hit.</summary>
-    public bool isDirectAttack { get; set; }
+    /// <summary>The blow with which this combatant strikes in this moment.</summary>
+    public BlowKind Blow { get; private set; }
 
     /// <summary>False while an enemy plays its turn.</summary>
     public bool isPatternEnd { get; set; }
@@ -173,3 +170,6 @@ public abstract partial class Entity : Component
 
     public void StatusChanged() => OnStatusChanged?.Invoke();
 }
+
+/// <summary>A direct blow is that of the shot itself, or of its explosion. Only those of wards can be critical.</summary>
+public enum BlowKind { Common, Direct, Critical }

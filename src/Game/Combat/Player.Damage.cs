@@ -3,11 +3,11 @@ namespace Game;
 // What only the player does when it strikes, is struck, or gains something.
 public sealed partial class Player
 {
-    public override DamageInfo Attack(Entity target, int damage)
+    public override DamageInfo Attack(Entity target, int damage, BlowKind blow = BlowKind.Common)
     {
         if (target != this) RelicMgr.Trigger(RelicEffectTrigger.OnAttack, target);
         for (var i = 0; i < onHitEffectsForCurrentAttack.Count; i++) onHitEffectsForCurrentAttack[i](target);
-        var result = base.Attack(target, damage);
+        var result = base.Attack(target, damage, blow);
         DidAttackThisTurn = true;
         return result;
     }

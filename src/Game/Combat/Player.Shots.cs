@@ -153,7 +153,6 @@ public sealed partial class Player
     public void ShootOfItself(AttackEffect effect, Entity target)
     {
         onHitEffectsForCurrentAttack.Clear();
-        isCriticalAttack = false;
         Fire(effect, target, new NoPassThrough());
     }
 

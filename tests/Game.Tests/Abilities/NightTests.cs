@@ -165,10 +165,5 @@ public sealed class NightTests : IDisposable
         Assert.True(battle.Game.RunUntil(() => !battle.Player.ScrollCollector!.HasUsableScrolls && battle.Player.enemyActionTime == 0, 30));
     }
 
-    private void Strike()
-    {
-        battle.Player.isDirectAttack = true;
-        lord.TakeDamage(1, battle.Player);
-        battle.Player.isDirectAttack = false;
-    }
+    private void Strike() => battle.Player.FixedAttack(lord, 1, BlowKind.Direct);
 }

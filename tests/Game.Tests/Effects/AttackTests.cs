@@ -18,8 +18,20 @@ public sealed class AttackTests : IDisposable
         trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
         trial.Take(WardTrial.Strike(), damage: 3);
         Assert.Equal("foes -22 0 0, no GuaranteedCritical", trial.UseTray());
-        Assert.False(trial.Player.isCriticalAttack);
         Assert.Equal("foes -8 0 0", trial.Use(WardTrial.Strike()));
+    }
+
+    /// <summary>Each blow costs the player HP, and that hurts somebody else.</summary>
+    [Fact]
+    public void OnlyTheBlowsOfACriticalAttackAreCalledSo()
+    {
+        HashSet<string> numbers = [];
+        trial.Game.Onlooker = () => numbers.UnionWith(Scenes.FindAll<TextEventItem>().Select(static number => number.text.Text));
+        trial.Player.StatusMgr.AddBuff(eBuffType.GuaranteedCritical, 1);
+        trial.Enemies[1].Give(eDebuffType.SharedSuffering, 3, 4);
+        trial.Player.OnAttackEntityHandler += () => trial.Player.SelfConsumeHP(2);
+        trial.Use(WardTrial.Card(new AttackEffect { value = 5, hitCount = 2 }));
+        Assert.Equal(["2", "4", "<sprite name=Critical> 10"], numbers.Order());
     }
 
     /// <summary>The field changes the damage, and not how often power counts.</summary>

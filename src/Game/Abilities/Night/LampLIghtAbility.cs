@@ -69,7 +69,7 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
     /// <summary>Who strikes the dark with a shot calls the lamp, unless the night is too deep.</summary>
     private void ComeForward(Entity? attacker)
     {
-        if (attacker is not { isDirectAttack: true, isCounterAttack: false } || dark.IsNight) return;
+        if (attacker is not { Blow: BlowKind.Direct, isCounterAttack: false } || dark.IsNight) return;
         if (_selfEnemy.SetPatternList.Count(static step => step.patternName == EnemyPattern.Ability) > 1) return;
         AudioController.PlaySound(new("lanternIn"));
         PlanDeed();

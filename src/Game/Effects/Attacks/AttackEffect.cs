@@ -17,6 +17,7 @@ public class AttackEffect : BaseDeckEffect
 
     /// <summary>The damage of the use that goes on now.</summary>
     public int Damage { get; internal set; }
+    public BlowKind Blow { get; private set; }
 
     /// <summary>Nothing more will come of this use.</summary>
     public bool IsExcutedAction { get; protected set; }
@@ -45,7 +46,6 @@ public class AttackEffect : BaseDeckEffect
         if (Damage > 0) yield return use.User.Start(ExcuteAction(use));
         else ShowNothing(use);
         yield return Wait.Seconds(delay);
-        use.User.isCriticalAttack = false; // what comes later in its name is no part of this attack
     }
 
     public virtual Entity? GetTarget(IReadOnlyList<Entity> rivals) => targetSelectorType switch
@@ -87,6 +87,7 @@ public class AttackEffect : BaseDeckEffect
         PassThroughStrategy = new NoPassThrough();
         if (use.Ward is { } ward)
             foreach (var status in use.User.StatusMgr.ActiveStatus.OfType<IPreAttackModifier>().ToArray()) status.ModifyAttack(this, ward);
+        Blow = BlowKind.Common;
         Damage = use.ShareOf(GetDamageAmount(use));
         HitPattern.OnCompleteHit = ExcutedAction;
     }
@@ -100,10 +101,11 @@ public class AttackEffect : BaseDeckEffect
     protected virtual void ExcutedAction() => IsExcutedAction = true;
 
     /// <summary>Doubles the damage when the attacker is lucky, or has made certain of it.</summary>
-    protected static int RollCritical(Entity user, int damage)
+    protected int RollCritical(Entity user, int damage)
     {
-        user.isCriticalAttack = user.ConsumeForceCritical() || user.CriticalChance > Rng.Range(0, 100);
-        return user.isCriticalAttack ? damage * 2 : damage;
+        if (!user.ConsumeForceCritical() && user.CriticalChance <= Rng.Range(0, 100)) return damage;
+        Blow = BlowKind.Critical;
+        return damage * 2;
     }
 
     private Steps ExcuteAction(WardUse use) => use.User is Player player ? shootPattern.Execute(player, this) : StrikeAtOnce(use);

@@ -49,9 +49,7 @@ public sealed class Explosion : Component
     {
         if (damage <= 0 || !owner.Exists || other.Object.Tag != Tags.Enemy) return;
         if (other.Object.Get<Entity>() is not { IsDead: false } target || target is LampLightEnemy) return;
-        owner.isDirectAttack = true;
-        owner.Attack(target, damage);
-        owner.isDirectAttack = false;
+        owner.Attack(target, damage, BlowKind.Direct);
     }
 
     private void End()

@@ -105,9 +105,7 @@ public abstract class DragProjectile : BaseProjectile
     {
         if (FogEntryState != eFogEntryState.Outside || !Owner.Exists) return;
         if (collider.Object.Get<Entity>() is not { IsDead: false } target) return;
-        Owner.isDirectAttack = true;
-        Owner.Attack(target, WeaponData.damage);
-        Owner.isDirectAttack = false;
+        Owner.Attack(target, WeaponData.damage, BlowKind.Direct);
         CreateHitFx(collider);
         EffectSet?.TryPlaySound(eEffectPhase.Hit);
         if (target.IsDead && Owner.IsPlayer) AchievementManager.Unlock(eAchievement.Battle_Self_20);

@@ -45,12 +45,12 @@ public abstract class HitPattern
     }
 
     /// <summary>Hits one target several times, a tenth of a second apart, as long as it lives.</summary>
-    protected static Steps SequenceHit(Entity performer, Entity target, int damage, int hitCount, Action<int>? onHit)
+    protected static Steps SequenceHit(Entity performer, Entity target, int damage, BlowKind blow, int hitCount, Action<int>? onHit)
     {
         for (var i = 0; i < hitCount && !target.IsDead; i++)
         {
             var hpBefore = target.CurrentHp;
-            var result = performer.Attack(target, damage);
+            var result = performer.Attack(target, damage, blow);
             onHit?.Invoke(i);
             if (performer.IsPlayer) Celebrate(result.blockedDamage + result.hpDamage, hpBefore);
             yield return Wait.Seconds(HitInterval);

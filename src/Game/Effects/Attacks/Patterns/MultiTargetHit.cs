@@ -5,7 +5,7 @@ public sealed class MultiTargetHit : HitPattern
 {
     public override void Hit(WardUse use, AttackEffect attack, Entity target)
     {
-        var (user, targets, damage) = (use.User, use.Rivals, attack.Damage);
+        var (user, targets, damage, blow) = (use.User, use.Rivals, attack.Damage, attack.Blow);
         Run(user, HitAll());
 
         Steps HitAll()
@@ -14,7 +14,7 @@ public sealed class MultiTargetHit : HitPattern
             foreach (var one in targets)
             {
                 OnPlayHitSound?.Invoke();
-                sequences.Add(user.Start(SequenceHit(user, one, damage, attack.HitsOn(use, one), _ => OnPlayExtraHitFX?.Invoke(one))));
+                sequences.Add(user.Start(SequenceHit(user, one, damage, blow, attack.HitsOn(use, one), _ => OnPlayExtraHitFX?.Invoke(one))));
                 yield return Wait.Seconds(0.15f);
             }
             while (sequences.Exists(s => s.IsRunning)) yield return Wait.Frame;

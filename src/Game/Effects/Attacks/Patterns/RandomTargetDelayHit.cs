@@ -5,19 +5,19 @@ public sealed class RandomTargetDelayHit : HitPattern
 {
     public override void Hit(WardUse use, AttackEffect attack, Entity target)
     {
-        var (user, damage) = (use.User, attack.Damage);
+        var (user, damage, blow) = (use.User, attack.Damage, attack.Blow);
         Run(user, HitSome());
 
         Steps HitSome()
         {
-            user.Start(SequenceHit(user, target, damage, attack.HitsOn(use, target), _ => OnPlayHitSound?.Invoke()));
+            user.Start(SequenceHit(user, target, damage, blow, attack.HitsOn(use, target), _ => OnPlayHitSound?.Invoke()));
             yield return Wait.Seconds(0.15f);
 
             List<Routine> sequences = [];
             for (var i = 1; i < attack.StrikeCount; i++)
             {
                 if (RandomSelector.SelectTarget(use.Rivals) is not { } next) continue;
-                sequences.Add(user.Start(SequenceHit(user, next, damage, attack.HitsOn(use, next), _ =>
+                sequences.Add(user.Start(SequenceHit(user, next, damage, blow, attack.HitsOn(use, next), _ =>
                 {
                     OnPlayHitSound?.Invoke();
                     OnPlayExtraHitFX?.Invoke(next);

@@ -5,7 +5,7 @@ public sealed class SingleHit : HitPattern
 {
     public override void Hit(WardUse use, AttackEffect attack, Entity target)
     {
-        Run(use.User, SequenceHit(use.User, target, attack.Damage, attack.HitsOn(use, target), index =>
+        Run(use.User, SequenceHit(use.User, target, attack.Damage, attack.Blow, attack.HitsOn(use, target), index =>
         {
             if (index > 0) OnPlayExtraHitFX?.Invoke(target);
             OnPlayHitSound?.Invoke();
