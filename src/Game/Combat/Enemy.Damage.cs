@@ -21,10 +21,11 @@ public partial class Enemy
             if (PlayerStateManager.Exists) target.ApplyPoisonDamage(PlayerStateManager.PoisonOnAttackValue);
             StatusMgr.OnEffectActive(eBuffType.PoisonOnNextAttack);
         }
-        if (target.IsPlayer) PlayHit(target, 2);
         if (Time.Now - swungAt > 2 * SwingTime) StrikeFromAfar(target);
         DidAttackThisTurn = true;
-        return base.Attack(target, damage, blow);
+        var result = base.Attack(target, damage, blow);
+        if (target is { IsPlayer: true, HasDodged: false }) PlayHit(target, 2);
+        return result;
     }
 
     public override int TakeDamage(int damage, Entity? attacker)

@@ -54,9 +54,11 @@ public abstract partial class Entity
         damage = Math.Max(1, ReduceIncomingDamage(damage));
         OnDamagedValueHandler?.Invoke(damage);
 
+        HasDodged = false;
         if (StatusMgr.HasBuffType(eBuffType.Avoidance))
         {
-            if (DamageShield(damage) >= 1) StatusMgr.OnEffectActive(eBuffType.Avoidance);
+            HasDodged = DamageShield(damage) >= 1;
+            if (HasDodged) StatusMgr.OnEffectActive(eBuffType.Avoidance);
             return 0;
         }
         if (SurvivesLethalDamage(CalculateExpectedHpDamage(damage))) return 0;

@@ -23,6 +23,7 @@ public abstract partial class Entity
 
     private readonly Queue<QueuedStatusEffectRequest> queuedStatusGiveEffects = [];
     private Routine? statusGiveEffects, skillEnd;
+    private Tween? leap;
     private float nextStatusGiveEffectTime;
     private float flashEnd, flashTime;
     private float fog;
@@ -122,6 +123,14 @@ public abstract partial class Entity
 
     public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);
 
+    /// <summary>Shows the sign of something that the combatant refuses: it flies back to where it came from.</summary>
+    public void ThrowBack(Template sign)
+    {
+        var thrown = Pools.Take(sign, Middle);
+        thrown.MoveTo(Middle + new Vector2(IsPlayer ? 1.8f : -1.8f, 0.9f), 0.35f).Ease(Ease.OutCubic);
+        Pools.Return(thrown, 1);
+    }
+
     /// <summary>The combatant strikes back at somebody.</summary>
     public abstract void CounterAnim(Entity target);
 
@@ -136,7 +145,18 @@ public abstract partial class Entity
     /// <summary>The combatant gets ready, with a small hop: its turn comes next.</summary>
     public void TakeStance(float delay = 0)
     {
-        if (!IsDead) EntityAnimator?.Object.PunchPosition(new(0, HopHeight), HopTime, vibrato: 3, elasticity: 0).Delay(delay);
+        if (!IsDead) Leap(new(0, HopHeight), HopTime, delay);
+    }
+
+    /// <summary>The body leaps and comes home. The next leap may begin before that.</summary>
+    public void Leap(Vector2 by, float time, float delay = 0)
+    {
+        if (EntityAnimator?.Object.PunchPosition(by, time, vibrato: 3, elasticity: 0) is not { } next) return;
+        next.Delay(delay).OnStart(() =>
+        {
+            leap?.Kill(complete: true);
+            leap = next;
+        });
     }
 
     /// <summary>Makes room for what matters now, or comes forward again.</summary>

@@ -78,6 +78,9 @@ public abstract partial class Entity : Component
     /// <summary>Who struck last; damage by statuses has no attacker and leaves this as it is.</summary>
     public Entity? LastAttacker { get; private set; }
 
+    /// <summary>The last blow has met nobody: no hit is seen or heard.</summary>
+    public bool HasDodged { get; private set; }
+
     public bool DidAttackThisTurn { get; protected set; }
     public bool DidAttackLastTurn { get; private set; }
 

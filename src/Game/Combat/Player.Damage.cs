@@ -18,7 +18,7 @@ public sealed partial class Player
         if (IsDead) return hpDamage;
         LastHpDamageTaken = hpDamage;
         OnDamageEvent();
-        if (attacker.Exists && attacker != this) CameraMoxa.Shake();
+        if (attacker.Exists && attacker != this && !HasDodged) CameraMoxa.Shake();
         return hpDamage;
     }
 

@@ -7,7 +7,7 @@ public static class RandomEnemyDamage
     {
         if (!target.Exists) return;
         player.DealDamageAsEffect(target, damage);
-        if (hitEffect is not null) target.PlayEffect(hitEffect, 1);
+        if (hitEffect is not null && !target.HasDodged) target.PlayEffect(hitEffect, 1);
     }
 
     /// <summary>A relic strikes whoever comes up, and nobody answers it.</summary>
@@ -16,8 +16,9 @@ public static class RandomEnemyDamage
         if (player.BattleSystem?.AliveEnemies is not { Count: > 0 } enemies) return;
         var isAnswering = player.isCounterAttack;
         player.isCounterAttack = true;
-        DealEffectDamage(player, Rng.Pick(enemies), damage, hitEffect);
-        AudioController.PlaySound(hitSound);
+        var target = Rng.Pick(enemies);
+        DealEffectDamage(player, target, damage, hitEffect);
+        if (!target.HasDodged) AudioController.PlaySound(hitSound);
         player.EffectExecuted();
         player.isCounterAttack = isAnswering;
     }

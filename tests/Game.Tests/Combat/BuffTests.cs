@@ -18,6 +18,7 @@ public class BuffTests
             foe.Give(eBuffType.Avoidance, 2);
             Assert.Equal([40, 40], HpAfter(foe, Strike, 2));
             Assert.NotEqual(Vector2.Zero, body.LocalPosition);
+            foe.TakeStance(0.1f); // whatever else makes it leap, it comes home
             duel.Game.Run(1);
             Assert.Equal(Vector2.Zero, body.LocalPosition);
             Assert.Equal([30], HpAfter(foe, Strike, 1));

@@ -12,13 +12,16 @@ public class FamilyTests
     [InlineData("FrostBreath", "frostShot frostHit")]
     [InlineData("GreenVial", "brew")]
     [InlineData("CrackedCup", "backwards")]
-    public void AWardIsKnownWithClosedEyes(string ward, string sounds)
+    [InlineData("InkDart", "inkShot uiSwish", true)]
+    [InlineData("FallingLanterns", "mothShot uiSwish", true)]
+    public void AWardIsKnownWithClosedEyes(string ward, string sounds, bool isDodged = false)
     {
         using var trial = new WardTrial();
         var catalogue = GameDataManager.instance.Catalogue;
         var known = catalogue.Families.SelectMany(static family => family.phaseEffects).SelectMany(static phase => phase.audioClips).Select(static clip => clip.Name).ToHashSet();
-        known.UnionWith(["bowShot", "arrowHit", "buff-1", "buff-2", "buff-3"]);
+        known.UnionWith(["bowShot", "arrowHit", "uiSwish", "buff-1", "buff-2", "buff-3"]);
         List<string> heard = [];
+        if (isDodged) trial.Enemies.ForEach(static enemy => enemy.Give(eBuffType.Avoidance, 1));
         trial.Take(new(trial.WardNamed(ward), 0));
         trial.Player.UseDeck();
         trial.Game.RunUntil(() =>

@@ -169,15 +169,21 @@ public sealed class ShotTests : IDisposable
         Assert.Empty(range.Faults);
     }
 
-    [Fact]
-    public void AShotAlongTheGroundStrikesTheFirstEnemyAndEnds()
+    /// <summary>Whoever dodges lets it fly past, and all the others too.</summary>
+    [Theory]
+    [InlineData(false, 15)]
+    [InlineData(true, 20)]
+    public void AShotAlongTheGroundStrikesTheFirstEnemyAndEnds(bool isDodged, int hp)
     {
         var (near, far) = (range.PlaceEnemy(20), range.PlaceEnemy(20));
+        if (isDodged) near.Give(eBuffType.Avoidance, 1);
         range.Player.PrepareForShot(isDisarrayed: false);
         range.Aim(new Vector2(-5, 0));
         range.Release();
+        var shot = range.Shot!.Object;
         Assert.True(range.RunUntil(() => range.Player.IsShootingActionFinished, 2));
-        Assert.Equal((15, 20), (near.CurrentHp, far.CurrentHp));
+        Assert.Equal((hp, 20), (near.CurrentHp, far.CurrentHp));
+        Assert.Equal(isDodged, shot.Position.X > far.Object.Position.X);
         Assert.Empty(range.Faults);
     }
 

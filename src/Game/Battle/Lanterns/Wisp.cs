@@ -38,7 +38,7 @@ public sealed class Wisp : SummonedEntity
         animator?.SetTrigger("Attack");
         LightStroke.Show(LightStroke.Gold, Object.Position, target.Middle);
         target.TakeDamage(damage, attacker: null);
-        if (hitEffect is not null)
+        if (hitEffect is not null && !target.HasDodged)
         {
             target.PlayEffect(hitEffect, 0.5f);
             AudioController.PlaySound(hitSound, 0.6f);
@@ -79,7 +79,7 @@ public sealed class Wisp : SummonedEntity
             return;
         }
         ownerPlayer.TakeDamage(embers, ownerEnemy);
-        if (embersEffect is not null) ownerPlayer.PlayEffect(embersEffect, 1);
+        if (embersEffect is not null && !ownerPlayer.HasDodged) ownerPlayer.PlayEffect(embersEffect, 1);
     }
 
     protected override void SetDescItemList()

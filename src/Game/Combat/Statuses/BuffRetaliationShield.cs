@@ -34,8 +34,8 @@ public sealed class BuffRetaliationShield : StatusBase
             Owner.PlayEffect(Gains.ShellToBlow, 1);
             yield return Wait.Seconds(delay);
             if (attacker.IsDead) yield break;
-            PlayEffectOn(attacker);
             attacker.TakeDamage(damage, Owner);
+            if (!attacker.HasDodged) PlayEffectOn(attacker);
             Owner.EffectExecuted();
         }
         finally

@@ -21,7 +21,7 @@ public sealed class DebuffDamageOnPlayerHpLoss : SizedStatus
     {
         if (lost <= 0 || Owner.IsDead || targetPlayer is not { Exists: true } player) return;
         LightStroke.Show(LightStroke.Blood, player.Middle, Owner.Middle);
-        PlayEffect();
         Owner.TakeDamage(damageAmount, player);
+        if (!Owner.HasDodged) PlayEffect();
     }
 }

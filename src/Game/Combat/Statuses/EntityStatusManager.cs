@@ -50,7 +50,7 @@ public sealed partial class EntityStatusManager : Component
         if (newStatus is null || newStatus.IsDisplayTurn && baseValue <= 0) return null;
         if (!newStatus.Accepts(extraData)) Log.Error("[Status] " + newStatus.Refusal(extraData));
         if (newStatus.StatusType == eStatusType.Buff) gainedBuffsThisTurn.Add(newStatus.BuffType);
-        else if (IsRefused(newStatus.DebuffType)) return null;
+        else if (IsRefused(newStatus)) return null;
 
         var status = newStatus.CanStackMultipleIcons || newStatus.StackValueOnly ? FindLike(newStatus) : null;
         if (status is not null)
@@ -182,11 +182,14 @@ public sealed partial class EntityStatusManager : Component
         foreach (var status in ActiveStatus) status.OnRemove();
     }
 
-    private bool IsRefused(eDebuffType type)
+    private bool IsRefused(StatusBase debuff)
     {
-        if (ownerEntity is Player player && player.RelicMgr.CheckAndTriggerImmunity(type)) return true;
-        if (!HasBuffType(eBuffType.DebuffImmunity)) return false;
-        OnEffectActive(eBuffType.DebuffImmunity);
+        if (ownerEntity is not Player player || !player.RelicMgr.CheckAndTriggerImmunity(debuff.DebuffType))
+        {
+            if (!HasBuffType(eBuffType.DebuffImmunity)) return false;
+            OnEffectActive(eBuffType.DebuffImmunity);
+        }
+        ownerEntity.ThrowBack(debuff.StatusSO.GiveEffectObj!);
         return true;
     }
 

@@ -5,8 +5,8 @@ public abstract class RewardingAttackEffect : AttackEffect
 {
     public override void OnHit(WardUse use, Entity target)
     {
-        HitPattern.OnPlayHitSound?.Invoke();
         var hpDamage = use.User.Attack(target, Damage, Blow).hpDamage;
+        if (!target.HasDodged) HitPattern.OnPlayHitSound?.Invoke();
         if (hpDamage > 0) Reward(use, target, hpDamage);
         GiveBuffs(use, target);
         HitPattern.Complete();

@@ -7,12 +7,15 @@ public abstract class BaseProjectile : Component
 
     private const float LongestFlight = 20, LongestRest = 1;
 
+    /// <summary>How long a shot is seen that has met nobody: until it has left the stage.</summary>
+    private const float TimePast = 0.6f;
+
     /// <summary>Whatever leaves this has passed the outer walls of the widest screen.</summary>
     private static readonly Bounds reach = Bounds.Around(new(0, 0.4f), new(44, 16));
 
     private Vector2 lastPlace;
     private float age, rest;
-    private bool hasEnded;
+    private bool hasEnded, hasMissed;
 
     protected IProjectileMovement? movement;
     protected bool shouldDestory;
@@ -59,8 +62,13 @@ public abstract class BaseProjectile : Component
     {
         if (hasEnded) return;
         hasEnded = shouldDestory = true;
-        Object.Get<Body>()?.Enabled = false; // it takes nothing more, however long this frame is
         OnProjectileDestroyed?.Invoke(this);
+        if (hasMissed)
+        {
+            FlyPast();
+            return;
+        }
+        Object.Get<Body>()?.Enabled = false; // it takes nothing more, however long this frame is
         Util.LeaveBehind(detachChildParent, destroyChildTime);
         Object.Destroy();
     }
@@ -90,8 +98,12 @@ public abstract class BaseProjectile : Component
         if (fx is not null) Pools.Show(fx, position, overrideDestroyTime > 0 ? overrideDestroyTime : destroyExplosionTime);
     }
 
-    /// <summary>Shows a hit a little inside of what was hit: bodies are slimmer than their colliders.</summary>
-    public void CreateHitFx(Collider hit) => CreateFX(explosionPrefab, Vector2.Lerp(hit.ClosestPoint(Object.Position), hit.Bounds.Center, 0.5f));
+    /// <summary>Shows a hit a little inside of what was hit: bodies are slimmer than their colliders. A shot that was dodged has none, and flies on.</summary>
+    protected void CreateHitFx(Collider hit, Entity target)
+    {
+        hasMissed = target.HasDodged;
+        if (!hasMissed) CreateFX(explosionPrefab, Vector2.Lerp(hit.ClosestPoint(Object.Position), hit.Bounds.Center, 0.5f));
+    }
 
     public void CreateReflectionFx(Contact collision)
     {
@@ -123,6 +135,16 @@ public abstract class BaseProjectile : Component
         rest = Vector2.DistanceSquared(Object.Position, lastPlace) < 1e-6f ? rest + Time.PhysicsStep : 0;
         lastPlace = Object.Position;
         if (age > LongestFlight || rest > LongestRest || !reach.Contains(lastPlace)) OnLost();
+    }
+
+    /// <summary>The shot is only a picture now, which nothing touches or steers.</summary>
+    private void FlyPast()
+    {
+        foreach (var part in Object.GetAllInChildren<Component>())
+            if (part is Collider || part.Object == Object && part is not Body) part.Enabled = false;
+        var body = Object.Get<Body>()!;
+        body.Velocity = body.Velocity.Length() * Object.Right; // whoever has dodged it is solid, and has thrown it back
+        Object.Destroy(TimePast);
     }
 }
 

@@ -30,7 +30,7 @@ public sealed class DeckProjectile : BaseProjectile
         if (target.Exists && isHitTarget == (enemy == target)) return;
         isHitTarget = true;
         HitEnemy(enemy);
-        CreateHitFx(collider);
+        CreateHitFx(collider, enemy);
     }
 
     public override void OnShouldDestroy()

@@ -106,8 +106,8 @@ public abstract class DragProjectile : BaseProjectile
         if (FogEntryState != eFogEntryState.Outside || !Owner.Exists) return;
         if (collider.Object.Get<Entity>() is not { IsDead: false } target) return;
         Owner.Attack(target, WeaponData.damage, BlowKind.Direct);
-        CreateHitFx(collider);
-        EffectSet?.TryPlaySound(eEffectPhase.Hit);
+        CreateHitFx(collider, target);
+        if (!target.HasDodged) EffectSet?.TryPlaySound(eEffectPhase.Hit);
         if (target.IsDead && Owner.IsPlayer) AchievementManager.Unlock(eAchievement.Battle_Self_20);
         shouldDestory = true;
     }

@@ -51,7 +51,7 @@ public abstract class HitPattern
         {
             var hpBefore = target.CurrentHp;
             var result = performer.Attack(target, damage, blow);
-            onHit?.Invoke(i);
+            if (!target.HasDodged) onHit?.Invoke(i);
             if (performer.IsPlayer) Celebrate(result.blockedDamage + result.hpDamage, hpBefore);
             yield return Wait.Seconds(HitInterval);
         }

@@ -13,8 +13,11 @@ public sealed class MultiTargetHit : HitPattern
             List<Routine> sequences = [];
             foreach (var one in targets)
             {
-                OnPlayHitSound?.Invoke();
-                sequences.Add(user.Start(SequenceHit(user, one, damage, blow, attack.HitsOn(use, one), _ => OnPlayExtraHitFX?.Invoke(one))));
+                sequences.Add(user.Start(SequenceHit(user, one, damage, blow, attack.HitsOn(use, one), index =>
+                {
+                    if (index == 0) OnPlayHitSound?.Invoke();
+                    OnPlayExtraHitFX?.Invoke(one);
+                })));
                 yield return Wait.Seconds(0.15f);
             }
             while (sequences.Exists(s => s.IsRunning)) yield return Wait.Frame;
