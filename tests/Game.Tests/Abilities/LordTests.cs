@@ -13,7 +13,11 @@ public class LordTests
         son.ConsumeHP(son.CurrentHp - 5, player);
         son.TakeDamage(40, player);
         Assert.Equal((ability.beastHp, ability.beastHp), (son.CurrentHp, son.MaxHp));
+        Assert.True(battle.Game.RunUntil(() => son.attackSpriteIndex == 1, 20));
+        battle.Game.Run(0.3f); // his bar is filling
+        son.TakeDamage(40, player);
         Settle(battle, son);
+        Assert.Equal($"{ability.beastHp - 40}/{ability.beastHp}", son.UiEntityStatPanel!.StatHealthBar.hpValueTxt.Text);
         Assert.InRange(son.PlanIndex, 2, 3);
         Assert.Equal((0, 0), (son.PowerPoint, son.ShieldPoint));
 

@@ -9,14 +9,14 @@ public sealed class HealthBar : Component
     private bool isNeverDie, isOverMax, isHurt;
     private Tween? delayedFillTween;
 
-    /// <summary>HP that are there, and do not show yet.</summary>
-    private float rising;
+    /// <summary>The share of the HP that shows already.</summary>
+    private float filled = 1;
 
     public required Image mainFillImage { get; init; }
     public required Image delayedFillImage { get; init; }
     public required Label hpValueTxt { get; init; }
 
-    private float Shown => Math.Max(0, currentHealth - rising);
+    private float Shown => MathF.Round(filled * currentHealth);
     private float Share => maxHealth > 0 ? Shown / maxHealth : 0;
 
     /// <param name="letters">The size of the numbers.</param>
@@ -64,15 +64,15 @@ public sealed class HealthBar : Component
         ShowNow();
     }
 
-    /// <summary>Counts up from nothing.</summary>
+    /// <summary>Counts up from nothing. Hits may come meanwhile.</summary>
     public void FillUp(int hp)
     {
         currentHealth = hp;
-        TweenKinds.Number(this, FillTime, () => hp, Show, 0).Ease(Ease.OutCubic);
+        TweenKinds.Number(this, FillTime, () => 0, Show, 1).Ease(Ease.OutCubic);
 
-        void Show(float left)
+        void Show(float share)
         {
-            rising = MathF.Round(left);
+            filled = share;
             ShowNow();
         }
     }
