@@ -11,7 +11,7 @@ public static class Foes
         var picture = new SceneObject("Figure") { Components = [figure, new Animator(), new EnemySpriteController()] };
         var shadow = Shadow.Of(figure);
         var middle = new SceneObject("Middle") { LocalPosition = new(0, body.Y / 2) };
-        var hud = CombatantHud.Make(BarOf(definition.EnemyKind), 100 * body);
+        var hud = CombatantHud.Make(BarOf(definition.EnemyKind), 100 * body, roomForPlans: RoomOf(definition.EnemyKind));
         var enemy = (Enemy)ContentCopy.Of(definition.Body);
         enemy.Wear(definition, hud, middle, shadow);
         var foe = new SceneObject(definition.CodeName)
@@ -40,6 +40,9 @@ public static class Foes
         EnemyKind.Summon => new(116, 28),
         _ => new(132, 30),
     };
+
+    /// <summary>How wide all plans may be together: four common foes stand side by side.</summary>
+    private static float RoomOf(EnemyKind kind) => kind is EnemyKind.Normal or EnemyKind.Summon ? 162 : float.PositiveInfinity;
 
     private static BoxCollider HitBox(bool isTrigger) => new(body) { Offset = new(0, body.Y / 2), IsTrigger = isTrigger };
 }

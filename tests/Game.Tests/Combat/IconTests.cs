@@ -37,22 +37,33 @@ public class IconTests
         Assert.Contains(poison.Describe()!.descTxt, GameDataManager.instance.DescManager.Object.GetAllInChildren<Label>().Select(static label => label.Text));
     }
 
-    /// <summary>Each can be made out, and none lies over the tray.</summary>
+    /// <summary>Each can be made out, and none lies over the tray. Pupils have more room beside them.</summary>
     [Theory]
-    [InlineData(3)]
-    [InlineData(8)]
-    [InlineData(14)]
-    public void ManyStatusesLeaveEachOtherFree(int count)
+    [InlineData(false, 3, 1)]
+    [InlineData(false, 8, 2)]
+    [InlineData(false, 14, 3)]
+    [InlineData(true, 6, 1)]
+    public void ManyStatusesLeaveEachOtherFree(bool isPupil, int count, int rows)
     {
         using var duel = new Duel(40);
-        foreach (var type in Enum.GetValues<eDebuffType>().Take(count)) duel.Enemy.Give(type, 2);
+        Entity bearer = isPupil ? duel.Player : duel.Enemy;
+        foreach (var type in Enum.GetValues<eDebuffType>().Take(count)) bearer.Give(type, 2);
         duel.Game.Run(1);
-        var icons = duel.Enemy.BuffParent!.GetAllInChildren<UIEntityBuffItem>().ConvertAll(static icon => icon.entityBuffIconImg.Object.Rect!.WorldBounds);
-        Assert.Equal(count, icons.Count);
-        Assert.All(icons, icon => Assert.True(icon.Min.Y > duel.Enemy.Object.Position.Y - 1.05f));
-        for (var i = 0; i < count; i++)
-            for (var j = 0; j < i; j++)
-                Assert.False(icons[i].Min.X < icons[j].Max.X - 0.01f && icons[j].Min.X < icons[i].Max.X - 0.01f && icons[i].Min.Y < icons[j].Max.Y - 0.01f && icons[j].Min.Y < icons[i].Max.Y - 0.01f);
+        var icons = bearer.BuffParent!.GetAllInChildren<UIEntityBuffItem>().ConvertAll(static icon => icon.entityBuffIconImg.Object.Rect!.WorldBounds);
+        Assert.Equal((count, rows), (icons.Count, icons.DistinctBy(static icon => MathF.Round(icon.Min.Y, 2)).Count()));
+        Assert.All(icons, icon => Assert.True(icon.Min.Y > bearer.Object.Position.Y - 1.05f));
+        AssertApart(icons);
+    }
+
+    [Theory]
+    [InlineData(12)]
+    [InlineData(112)]
+    public void LongNumbersLeaveTheNextPlanFree(int damage)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "BroomImp*4" }).AtAim();
+        foreach (var enemy in battle.Enemies) battle.Plan(enemy, (EnemyPattern.Attack, damage), (EnemyPattern.Attack, damage));
+        battle.Game.Run(1);
+        AssertApart([.. battle.Enemies.SelectMany(static enemy => enemy.ActionIconList).Select(static icon => icon.entityBuffIconImg.Object.Rect!.WorldBounds.With(icon.entityBuffTxt.Bounds))]);
     }
 
     /// <summary>What counts down may do so once more after its sign has gone, such as with its bearer.</summary>
@@ -184,5 +195,12 @@ public class IconTests
 
         duel.Game.Run(3);
         Assert.Empty(Scenes.FindAll<TextEventItem>());
+    }
+
+    private static void AssertApart(List<Bounds> things)
+    {
+        for (var i = 0; i < things.Count; i++)
+            for (var j = 0; j < i; j++)
+                Assert.False(things[i].Min.X < things[j].Max.X - 0.01f && things[j].Min.X < things[i].Max.X - 0.01f && things[i].Min.Y < things[j].Max.Y - 0.01f && things[j].Min.Y < things[i].Max.Y - 0.01f);
     }
 }

@@ -24,18 +24,16 @@ public sealed record CombatantHud(
     /// <summary>How far badges rise above the bar: on one line with the HP, their numbers would read as one.</summary>
     private const float BadgeRise = 15;
 
-    /// <summary>The steps of one plan stand closer together than the plans of neighbours.</summary>
-    private const float PlanSpacing = -7;
-
     /// <param name="bar">The size of the HP bar.</param>
     /// <param name="body">The size of the figure, which can be asked for its tooltip.</param>
     /// <param name="roomForStatuses">How many stand side by side. Who stands alone has room for more.</param>
-    public static CombatantHud Make(Vector2 bar, Vector2 body, int roomForStatuses = 3)
+    /// <param name="roomForPlans">How wide all plans may be together.</param>
+    public static CombatantHud Make(Vector2 bar, Vector2 body, int roomForStatuses = 3, float roomForPlans = float.PositiveInfinity)
     {
         var (group, plansGroup, tooltip) = (new CanvasGroup(), new CanvasGroup(), new DescriptionHandler());
         var grid = new GridLayout(new(48, 40)) { Align = Anchors.TopLeft };
         var statuses = new SceneObject("Statuses") { Rect = new() { Pivot = Anchors.TopLeft, AnchoredPosition = new(-72, -42), SizeBeyondAnchors = new(144, 60) }, Components = [grid, new IconRow(StatusIcon, grid, roomForStatuses)] };
-        var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout(PlanSpacing), new IconRow(PlanIcon)] };
+        var plans = new SceneObject("Plans") { Rect = UIRect.At(0, body.Y + 65, 0, 0), Components = [plansGroup, new RowLayout { FitsWidth = true }, new IconRow(PlanIcon) { Width = roomForPlans }] };
         var stats = MakeStats(bar);
         var speech = MakeBubble();
         speech.Object.LocalPosition = new(20, body.Y);
@@ -94,7 +92,8 @@ public sealed record CombatantHud(
                 roomForNumber = roomForNumber,
                 roomForDigit = roomForDigit,
             }],
-            Children = [body],
+            // The icon becomes wider where its digits are.
+            Children = [new("Place") { Rect = new() { Anchor = Anchors.Left, AnchoredPosition = new(width / 2, 0), SizeBeyondAnchors = Vector2.Zero }, Children = [body] }],
         };
     }
 
