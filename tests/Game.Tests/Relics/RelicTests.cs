@@ -26,6 +26,11 @@ public class RelicTests
             return t.WhatChanges(() => Suffer(t, r.reductionAmount + 1));
         }),
         Of<SelfDamageReduceEffect>("BitterLozenge", r => $"hp -{Rounding.RoundAway(20 * (1 - r.reduceRate))}", (t, _) => t.WhatChanges(() => t.Player.SelfConsumeHP(20))),
+        Of<SelfDamageReduceEffect>("BitterLozenge in a fever", _ => "hp -1, power 1, no Overdose", (t, _) =>
+        {
+            t.Player.Give(eBuffType.Overdose, 1, (2, 1));
+            return t.WhatChanges(t.PassTurn);
+        }),
         Of<WeakenVulnerableEffect>("StitchedCollar", _ => "hp -12, Vulnerable 2", (t, _) => t.WhatChanges(() => Suffer(t, eDebuffType.Vulnerable))),
         Of<FullHPWeakenEffect>("HeraldsGlove", r => $"foes -8 0 0, foe 1 Vulnerable {r.debuffAmount}", (t, _) => t.Use(WardTrial.Strike())),
         Of<FullHPWeakenEffect>("HeraldsGlove on a scratched one", _ => "foes -6 0 0", (t, _) => { t.Enemies[0].ConsumeHP(1, null); return t.Use(WardTrial.Strike()); }),
