@@ -112,6 +112,11 @@ public class RelicTests
         Of<CompoundRelicEffect>("UsurersHand in the second turn", _ => "1 shots", (t, _) => ExtraShots(t, turn: 2)),
         Of<CompoundRelicEffect>("RedThread", _ => "foes -4 0 0, hp -3, foe 1 Vulnerable 2", (t, _) => Pay(t, 3)),
         Of<EnhanceDebuffEffect>("BlackMortar", r => $"foe 1 Poison {4 + r.additionalValue}", (t, _) => t.Use(WardTrial.Card(new PoisonEffect { value = 4 }))),
+        Of<EnhanceDebuffEffect>("BlackMortar with sympathy", r => $"hp -2, foe 1 Poison {3 + r.additionalValue}", (t, _) =>
+        {
+            t.Enemies[0].Give(eDebuffType.PainRebound, 3, t.Player);
+            return t.WhatChanges(() => t.Player.SelfConsumeHP(2));
+        }),
         Of<EnhanceDebuffEffect>("BlackMortar with poisoned hits", r => $"foes -6 0 0, foe 1 Poison {1 + r.additionalValue}", (t, _) =>
         {
             t.Player.StatusMgr.AddBuff(eBuffType.ApplyPoisonOnHit, 2);

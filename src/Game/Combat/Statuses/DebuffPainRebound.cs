@@ -26,6 +26,6 @@ public sealed class DebuffPainRebound : StatusBase
 
     private void OnCasterDamaged(int lost)
     {
-        if (!Owner.IsDead) Owner.ApplyPoisonDamage(PoisonAmount);
+        if (!Owner.IsDead) Owner.ApplyPoisonDamage((caster as Player).Alive()?.RelicMgr.ModifyDebuffValue(eDebuffType.Poison, PoisonAmount) ?? PoisonAmount);
     }
 }
