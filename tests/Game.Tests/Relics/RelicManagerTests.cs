@@ -151,8 +151,10 @@ public class RelicManagerTests
     {
         using var trial = new WardTrial(relics: "MisersCandle");
         var (game, candle) = (GameDataManager.instance, trial.Player.RelicMgr.relics.Single().Effect);
-        Assert.True(candle.IsAvailable);
+        var icon = Scenes.FindFirst<RelicItem>()!.iconImage;
+        Assert.Equal((true, Color.White), (candle.IsAvailable, icon.Color));
         game.Purse.TrySpend(1);
+        Assert.NotEqual(Color.White, icon.Color);
         game.Run.ClearNode();
         Assert.True(game.Run.Resume());
         Assert.False(candle.IsAvailable);
@@ -188,10 +190,10 @@ public class RelicManagerTests
     {
         using var trial = new WardTrial(relics: "ShortFuse");
         var (relics, bar) = (trial.Player.RelicMgr, Scenes.FindFirst<RelicRow>()!.Object);
-        relics.AcquireRelic(GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == "ThirdArm"));
+        foreach (var gained in (string[])["ThirdArm", "MedicineGourd"]) relics.AcquireRelic(GameDataManager.instance.Catalogue.Relics.Single(relic => relic.CodeName == gained));
         relics.RegisterTemporaryRelic(GameDataManager.instance.Catalogue.FindLentRelic(22007)!);
         var icons = bar.GetAllInChildren<RelicItem>();
-        Assert.Equal((3, "3"), (icons.Count, Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
+        Assert.Equal((4, "4"), (icons.Count, Scenes.FindFirst<RelicCount>()!.relicCountTxt.Text));
         Assert.All(icons, icon => Assert.Equal(Color.White, icon.iconImage.Color));
     }
 

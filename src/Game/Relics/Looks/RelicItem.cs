@@ -34,7 +34,6 @@ public sealed class RelicItem : Component
         StopListening();
         relic = runtimeRelic;
         iconImage.Picture = relic.RelicSO.SpawnSprite;
-        SetEnabled(relic.Effect.IsAvailable);
         relic.Effect.LinkUI(this);
         UIFocusManager.Instance?.SubRegister(Object.Get<FocusableDescription>()!);
         Listen();
@@ -45,8 +44,6 @@ public sealed class RelicItem : Component
         countTxt.Object.Active = count > 0;
         if (count > 0) countTxt.Text = count.ToString();
     }
-
-    public void SetEnabled(bool isEnabled) => iconImage.Color = isEnabled ? Color.White : disabledColor;
 
     /// <summary>Opens the tooltip. It tells what the relic does by itself, not what has become of it.</summary>
     public void SetDescItemList() => GameDataManager.instance.DescManager.OpenDescriptionPopup(descHandler, Object, [relic!.RelicSO.Explanation]);
@@ -61,7 +58,16 @@ public sealed class RelicItem : Component
         StopListening();
         if (relic.Effect.ShowCounterText) relic.Effect.onDisplayCountChanged += UpdateCountText;
         UpdateCountText(relic.Effect.ShowCounterText ? relic.Effect.DisplayCount : 0);
+        InfoUIEventDispatcher.OnGoldChanged += ShowState;
+        ShowState();
     }
 
-    private void StopListening() => relic?.Effect.onDisplayCountChanged -= UpdateCountText;
+    private void StopListening()
+    {
+        relic?.Effect.onDisplayCountChanged -= UpdateCountText;
+        InfoUIEventDispatcher.OnGoldChanged -= ShowState;
+    }
+
+    /// <summary>A relic turns grey that pays no more. What has acted in a battle acts again in the next one, and what was a gift has been received.</summary>
+    private void ShowState() => iconImage.Color = relic!.Effect is { UsageScope: RelicEffectUsageScope.Global, IsAvailable: false } ? disabledColor : Color.White;
 }

@@ -29,8 +29,8 @@ public sealed class Purse(Saves saves, Satchel satchel)
     public bool TrySpend(int amount)
     {
         if (Coins < amount) return false;
-        Change(-amount);
         if (satchel.Relics.Exists(relic => relic.ID == MisersCandle)) saves.Run.isSpiritIncenseBurnerUsed = true;
+        Change(-amount);
         return true;
     }
 

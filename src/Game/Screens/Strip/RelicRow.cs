@@ -16,7 +16,6 @@ public sealed class RelicRow : Component
     protected override void OnDisable() => InfoUIEventDispatcher.OnRelicsChanged -= Refresh;
     protected override void OnStart() => Refresh();
 
-    /// <summary>What is there already stays as it is: a relic that is spent in this battle keeps its colours until the next scene.</summary>
     private void Refresh()
     {
         var relics = relicManager.relics;
