@@ -33,7 +33,7 @@ public static class MapScene
                     new("Banner")
                     {
                         Active = false,
-                        Rect = new() { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, AnchoredPosition = new(0, -170), SizeBeyondAnchors = new(80, 160) },
+                        Rect = new() { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, AnchoredPosition = new(0, -158), SizeBeyondAnchors = new(80, 160) },
                         Components = [title, new Image("hud-banner")],
                         Children = [new("Name") { Rect = UIRect.At(0, 0, 1300, 100), Components = [name] }],
                     },
