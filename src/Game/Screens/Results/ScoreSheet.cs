@@ -15,20 +15,20 @@ public sealed class ScoreSheet : Component
 
     public static ScoreSheet Make()
     {
-        var list = new SceneObject("Lines") { Rect = UIRect.Fill(28, 27, 28, 40), Components = [new ColumnLayout { Align = Anchors.Top }] };
+        var list = new SceneObject("Lines") { Rect = UIRect.Fill(28, 27, 28, 70), Components = [new ColumnLayout { Align = Anchors.Top }] };
         var rise = ResultScreen.Rise(60);
         var total = new Label("+0") { Style = TextStyles.Button with { Size = 44, Color = TextStyles.PaleGold }, Align = TextAlign.Right, Wraps = false };
         var sheet = new ScoreSheet { brpResultScoreListPanel = list, brpResultAllScorePanel = rise, brpResultAllScoreValTxt = total };
         _ = new SceneObject("Scores")
         {
-            Rect = UIRect.Box(720, 184, 640, 626),
+            Rect = UIRect.Box(720, 184, 640, 656),
             Components = [new Image("hud-panel-paper"), sheet, ResultScreen.RiseAfter(1.2f)],
             Children =
             [
                 list,
                 new("Total")
                 {
-                    Rect = new() { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -30), SizeBeyondAnchors = new(680, 112) },
+                    Rect = new() { Anchor = Anchors.Bottom, SizeBeyondAnchors = new(680, 112) },
                     Components = [new Image("hud-button-normal"), rise],
                     Children =
                     [
@@ -52,7 +52,7 @@ public sealed class ScoreSheet : Component
         {
             Object.Add(new SceneObject("Nothing yet")
             {
-                Rect = UIRect.Fill(90),
+                Rect = UIRect.Fill(90, 90, 90, 120),
                 Components = [new Label { Term = "Battle/Result_Empty", Style = TextStyles.Tale }, ResultScreen.RiseAfter(0)],
             });
             yield return Wait.Seconds(1);
