@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>The game's sounds by name. Of a list, one is played at random.</summary>
+/// <remarks>Nine are kept, but played by nothing: characterHit, enemyAttack, enemyScreems, battleWin, battleLose, gameOver, uiMetalEquip, uiNotifyHit, uiSwitchBtn.</remarks>
 public sealed class Sounds
 {
     public AudioClip? nodeSelect { get; init; }
