@@ -12,7 +12,7 @@ switch (args.FirstOrDefault())
         BattleSoak.Run();
         break;
     case "screens":
-        StartBenchmark.Run();
+        StartBenchmark.Run(args.ElementAtOrDefault(1) ?? "en");
         ScreenBenchmark.Run();
         break;
     case "lines": LineSoak.Run(); break;

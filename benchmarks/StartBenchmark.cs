@@ -4,22 +4,28 @@ using Engine.Desktop;
 using Game;
 using Playtest;
 
-/// <summary>How long somebody waits from the start of the program until the title appears, with all its drawings. Only the first benchmark can tell.</summary>
+/// <summary>How long somebody waits from the start of the program until the title appears, with all its drawings. Only the first benchmark can tell, and only for one language.</summary>
 internal static class StartBenchmark
 {
-    public static void Run()
+    /// <param name="language">Its code. Some write the name of the game in letters of their own, or need large fonts.</param>
+    public static void Run(string language = "en")
     {
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         _ = Rehearsal.Begin(content);
         using var store = new TemporaryFolder();
         using var game = new DesktopGame("Benchmark", content, store.Path, seed: 1);
         // Not the very first start: in a window, as a screen without a window manager takes seconds to refuse anything else, and after the first lesson.
-        var settings = new SettingData { gameVersion = GameVersion.Text, screenDropdownValue = Array.IndexOf(GameSettingManager.ScreenModes, WindowMode.Windowed) };
+        var settings = new SettingData
+        {
+            gameVersion = GameVersion.Text,
+            languageDropdownValue = Array.FindIndex(Localisation.Languages, known => known.Code == language),
+            screenDropdownValue = Array.IndexOf(GameSettingManager.ScreenModes, WindowMode.Windowed),
+        };
         game.Session.Store.Set(Saves.KeyOf(SaveKey.Setting), RecordText.Write(settings));
         PaperWardGame.Start();
         do game.RunPicture();
         while (game.Session.Scenes.Active.Name != GameDataManager.TitleScene || game.Session.Scenes.IsLoading || game.Session.Assets.IsReading);
-        Console.WriteLine($"start to the title: {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
+        Console.WriteLine($"start to the title in {game.Session.Texts.Language}: {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
         OpenBook(game);
     }
 

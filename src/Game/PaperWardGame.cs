@@ -12,7 +12,8 @@ public static class PaperWardGame
     public static void Start()
     {
         SetUp();
-        Assets.Preload(TitleScreen.Pictures); // meanwhile the game boots
+        GameSettingManager.RestoreLanguage();
+        Assets.Preload([TitlePanelManager.Name, .. TitleScreen.Pictures]); // meanwhile the game boots
         Scenes.Load(Store.IsTaken ? AlreadyOpen.Scene : BootScene);
     }
 
@@ -36,7 +37,7 @@ public static class PaperWardGame
 
     private static IEnumerable<SceneObject> Boot()
     {
-        var atlasLoader = new AtlasLoader { preloadAtlasKeys = ["title"] };
+        var atlasLoader = new AtlasLoader { preloadAtlasKeys = [TitlePanelManager.Name] };
         try
         {
             var game = new GameDataManager { LeadsToTitle = true, atlasLoader = atlasLoader };

@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>The title: Wren on the roof of the school, the game's name, and the way into a run.</summary>
 public static class TitleScreen
 {
-    /// <summary>What it shows at first.</summary>
+    /// <summary>What it shows at first, under the name of the game.</summary>
     public static readonly string[] Pictures =
     [
-        "title", "bg-title/sky", "pupil-wren/body", "ward-common", "ward-basic", "ward-curse", "sym-11012", "sym-10001", "sym-18001",
+        "bg-title/sky", "pupil-wren/body", "ward-common", "ward-basic", "ward-curse", "sym-11012", "sym-10001", "sym-18001",
         "hud-button-hover", "hud-quiet-normal", "hud-focus", "shot-arrow",
     ];
 

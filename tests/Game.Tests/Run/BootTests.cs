@@ -116,11 +116,16 @@ public class BootTests
     [InlineData("th-TH", 6, "th")]
     [InlineData("zh-CN", 3, "zh-Hans")]
     [InlineData("pt-BR", 1, "en")]
-    public void TheFirstStartSpeaksTheLanguageOfTheMachineIfItCan(string system, int index, string language)
+    public void TheFirstStartSpeaksTheLanguageOfTheMachineIfItCanAndTheNextOnesKeepIt(string system, int index, string language)
     {
-        using var game = new PlayedGame(systemLanguage: system);
-        Assert.True(game.ReachesTitle());
-        Assert.Equal((index, language), (GameSettingManager.instance.SettingData.languageDropdownValue, game.Session.Texts.Language));
+        using var folder = new StoreFolder();
+        using (var first = new PlayedGame(storeFolder: folder.Path, systemLanguage: system))
+        {
+            Assert.True(first.ReachesTitle());
+            Assert.Equal((index, language), (GameSettingManager.instance.SettingData.languageDropdownValue, first.Session.Texts.Language));
+        }
+        using var second = new PlayedGame(storeFolder: folder.Path, systemLanguage: "de");
+        Assert.Equal(language, second.Session.Texts.Language); // before anything is drawn
     }
 
     /// <summary>Applying it as it is chooses nothing: it fits the next screen too.</summary>

@@ -24,6 +24,9 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
     private static string Key => Saves.KeyOf(SaveKey.Setting);
     private static IWindow Window => Session.Current.Platform.Window;
 
+    /// <summary>Puts the player's language into force before anything is written in another one.</summary>
+    public static void RestoreLanguage() => SaveService.Load<SettingData>(Key, static (_, saved) => SetLanguage(saved));
+
     public void SaveSetting() => SaveService.Save(Key, SettingData);
 
     /// <summary>Goes back to earlier settings, as they were saved. The control scheme has been chosen for good.</summary>
@@ -53,7 +56,7 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
     public void SetScreenSetting()
     {
         var data = SettingData;
-        if (Localisation.Languages.ElementAtOrDefault(data.languageDropdownValue).Code is { } language) Texts.Language = language;
+        SetLanguage(data);
         var (width, height) = Resolutions.ElementAtOrDefault(Resolution);
         var size = width == 0 ? Window.Size : new Vector2(width, height);
         var mode = ScreenModes.ElementAtOrDefault(data.screenDropdownValue);
@@ -92,6 +95,11 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
         LoadSetting();
         SetSoundSetting();
         SetScreenSetting();
+    }
+
+    private static void SetLanguage(SettingData? data)
+    {
+        if (data is not null && Localisation.Languages.ElementAtOrDefault(data.languageDropdownValue).Code is { } language) Texts.Language = language;
     }
 
     private void LoadSetting() => SaveService.Load<SettingData>(Key, (isLoaded, data) =>

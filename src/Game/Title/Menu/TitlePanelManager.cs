@@ -9,6 +9,9 @@ public sealed class TitlePanelManager : TitlePanel
     public required Button CreditsBtn { get; init; }
     public required Button IntroBtn { get; init; }
 
+    /// <summary>The drawing of the game's name. Two languages write it in letters of their own.</summary>
+    public static string Name => Texts.Language is "ko" or "ja" ? $"title-{Texts.Language}" : "title";
+
     public override float Shade => 0;
 
     public static TitlePanelManager Make(PaperNote credits)
@@ -63,8 +66,7 @@ public sealed class TitlePanelManager : TitlePanel
 
     protected override void OnDisable() => Texts.LanguageChanged -= ApplyTitlePanel;
 
-    /// <summary>Two languages write the name in letters of their own.</summary>
-    private void ApplyTitlePanel() => Lettering.Drawing = Texts.Language is "ko" or "ja" ? $"title-{Texts.Language}" : "title";
+    private void ApplyTitlePanel() => Lettering.Drawing = Name;
 
     private void OnClickStart()
     {
