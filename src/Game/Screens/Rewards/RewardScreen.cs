@@ -80,7 +80,7 @@ public static class RewardScreen
             Rect = new() { SizeBeyondAnchors = new(520, 200) },
             Children =
             [
-                new("Picture") { Rect = UIRect.At(-168, 0, 0, 0), Children = [picture] },
+                new("Picture") { Rect = UIRect.At(-154, 0, 0, 0), Children = [picture] },
                 new("Words")
                 {
                     Rect = UIRect.At(85, 0, 270, 120),
