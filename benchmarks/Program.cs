@@ -4,7 +4,7 @@ var isWell = true;
 switch (args.FirstOrDefault())
 {
     case null:
-        StartBenchmark.Run();
+        StartBenchmark.Run("en");
         SpriteBenchmark.Run();
         HitBenchmark.Run();
         SaveBenchmark.Run();

@@ -8,7 +8,7 @@ using Playtest;
 internal static class StartBenchmark
 {
     /// <param name="language">Its code. Some write the name of the game in letters of their own, or need large fonts.</param>
-    public static void Run(string language = "en")
+    public static void Run(string language)
     {
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         _ = Rehearsal.Begin(content);

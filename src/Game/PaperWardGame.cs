@@ -13,7 +13,7 @@ public static class PaperWardGame
     {
         SetUp();
         GameSettingManager.RestoreLanguage();
-        Assets.Preload([TitlePanelManager.Name, .. TitleScreen.Pictures]); // meanwhile the game boots
+        Assets.Preload([TitlePanelManager.GameName, .. TitleScreen.Pictures]); // meanwhile the game boots
         Scenes.Load(Store.IsTaken ? AlreadyOpen.Scene : BootScene);
     }
 
@@ -37,7 +37,7 @@ public static class PaperWardGame
 
     private static IEnumerable<SceneObject> Boot()
     {
-        var atlasLoader = new AtlasLoader { preloadAtlasKeys = [TitlePanelManager.Name] };
+        var atlasLoader = new AtlasLoader { preloadAtlasKeys = [TitlePanelManager.GameName] };
         try
         {
             var game = new GameDataManager { LeadsToTitle = true, atlasLoader = atlasLoader };

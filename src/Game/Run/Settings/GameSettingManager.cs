@@ -25,7 +25,10 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
     private static IWindow Window => Session.Current.Platform.Window;
 
     /// <summary>Puts the player's language into force before anything is written in another one.</summary>
-    public static void RestoreLanguage() => SaveService.Load<SettingData>(Key, static (_, saved) => SetLanguage(saved));
+    public static void RestoreLanguage() => SaveService.Load<SettingData>(Key, static (isLoaded, data) =>
+    {
+        if (isLoaded) SetLanguage(data!);
+    });
 
     public void SaveSetting() => SaveService.Save(Key, SettingData);
 
@@ -97,9 +100,9 @@ public sealed class GameSettingManager : SingletonPass<GameSettingManager>
         SetScreenSetting();
     }
 
-    private static void SetLanguage(SettingData? data)
+    private static void SetLanguage(SettingData data)
     {
-        if (data is not null && Localisation.Languages.ElementAtOrDefault(data.languageDropdownValue).Code is { } language) Texts.Language = language;
+        if (Localisation.Languages.ElementAtOrDefault(data.languageDropdownValue).Code is { } language) Texts.Language = language;
     }
 
     private void LoadSetting() => SaveService.Load<SettingData>(Key, (isLoaded, data) =>

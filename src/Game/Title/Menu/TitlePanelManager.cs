@@ -10,7 +10,7 @@ public sealed class TitlePanelManager : TitlePanel
     public required Button IntroBtn { get; init; }
 
     /// <summary>The drawing of the game's name. Two languages write it in letters of their own.</summary>
-    public static string Name => Texts.Language is "ko" or "ja" ? $"title-{Texts.Language}" : "title";
+    public static string GameName => Texts.Language is "ko" or "ja" ? $"title-{Texts.Language}" : "title";
 
     public override float Shade => 0;
 
@@ -66,7 +66,7 @@ public sealed class TitlePanelManager : TitlePanel
 
     protected override void OnDisable() => Texts.LanguageChanged -= ApplyTitlePanel;
 
-    private void ApplyTitlePanel() => Lettering.Drawing = Name;
+    private void ApplyTitlePanel() => Lettering.Drawing = GameName;
 
     private void OnClickStart()
     {
