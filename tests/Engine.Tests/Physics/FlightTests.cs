@@ -21,25 +21,32 @@ public class FlightTests
     }
 
     [Theory]
-    [InlineData(5)]
-    [InlineData(20)]
-    [InlineData(150)]
-    public void ShotsAmongTurnedObstaclesBounceWhereTheirRayDoes(float speed)
+    [InlineData(5, 0.0005f)]
+    [InlineData(20, 0.0005f)]
+    [InlineData(150, 0.0005f)]
+    [InlineData(20, 0.05f)]
+    public void ShotsAmongTurnedAndRoundObstaclesBounceWhereTheirRayDoes(float speed, float radius)
     {
         using var field = new Field();
         field.Walls(new(16, 9));
-        for (var i = 0; i < 12; i++) field.Wall("box", new(i % 4 * 4 - 6, i / 4 * 3 - 3), new(1.2f, 0.5f), i * 37);
+        for (var i = 0; i < 12; i++)
+        {
+            var place = new Vector2(i % 4 * 4 - 6, i / 4 * 3 - 3);
+            if (i % 3 == 0) field.Solid("stone", place, 0.5f);
+            else field.Wall("box", place, new(1.2f, 0.5f), i * 37);
+        }
         List<RayHit> hits = [];
         for (var degrees = 1f; degrees < 360; degrees += 7)
         {
-            var shot = Shoot(field, new(0.2f, 1.3f), degrees, speed, radius: 0.0005f);
+            var shot = Shoot(field, new(0.2f, 1.3f), degrees, speed, radius);
             var (from, direction) = (shot.Object.Position, Angle.Direction(degrees));
             field.Run((int)(60 / speed / GameTime.UsualPhysicsStep));
             Assert.InRange(shot.Bounces.Count, 4, 60);
             foreach (var bounce in shot.Bounces.Take(4))
             {
-                field.Physics.RayCastAll(from, direction, 30, 1, hits);
-                Assert.True(Vector2.Distance(hits[0].Point, bounce) < 0.02f, $"{degrees} degrees: bounced at {bounce}, the ray at {hits[0].Point}");
+                field.Physics.CircleCastAll(from, radius, direction, 30, 1, hits);
+                var touch = hits[0].Point - hits[0].Normal * radius;
+                Assert.True(Vector2.Distance(touch, bounce) < 0.02f, $"{degrees} degrees: bounced at {bounce}, the ray at {touch}");
                 direction = Vector2.Reflect(direction, hits[0].Normal);
                 from = hits[0].Point + direction * 0.01f;
             }
