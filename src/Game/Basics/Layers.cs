@@ -12,6 +12,9 @@ public static class Layers
     public const int Reflective = 5;
     public const int ReflectiveFog = 6;
     public const int ReflectiveWall = 7;
+
+    /// <summary>The vines of tied wards. What is on no line flies through them.</summary>
+    public const int Vine = 8;
     public const int Projectile = 9;
 
     /// <summary>The bits of several layers, for ray casts and overlap tests.</summary>
@@ -24,7 +27,7 @@ public static class Layers
 
     internal static void SetUp()
     {
-        Physics.LetMeet(Projectile, Reflective, ReflectiveFog, ReflectiveWall, Block, Character, Spawnable, Neutral);
+        Physics.LetMeet(Projectile, Reflective, ReflectiveFog, ReflectiveWall, Vine, Block, Character, Spawnable, Neutral);
         Physics.LetMeet(Explosion, Spawnable, Neutral);
         Physics.LetMeet(Spawnable, Neutral);
     }

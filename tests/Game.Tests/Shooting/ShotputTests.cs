@@ -65,10 +65,22 @@ public sealed class ShotputTests : IDisposable
         Assert.Empty(battle.Faults);
     }
 
-    [Fact]
-    public void TheBallDropsWhereThePlayerLetsGo()
+    /// <summary>It takes along what it falls through, also what is tied.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheBallDropsWhereThePlayerLetsGo(bool isOverTied)
     {
+        Assert.True(battle.UntilAim());
         var enemy = battle.Enemies[0];
+        Scroll[] wards = [.. battle.Battle.ScrollSpawner.WardsOnField];
+        if (isOverTied)
+        {
+            wards[0].SetInitPosition(new(enemy.Object.Position.X + 0.3f, 1.2f));
+            wards[1].SetInitPosition(new(-5, 4));
+            battle.Game.RunFrames(2);
+            LineObstruction.Grow(wards[0], wards[1]);
+        }
         var (ball, line) = Throw(45);
         Assert.True(battle.Game.RunUntil(() => ball.Object.Position.X > enemy.Object.Position.X - 0.5f, 3));
         var hp = enemy.CurrentHp;
@@ -80,7 +92,9 @@ public sealed class ShotputTests : IDisposable
         battle.Game.RunFrames(1);
         Assert.True(ball is { IsFalling: true, CanTouch: false, CurrentCollisionCount: 0 });
         Assert.Equal(way, Metres(), 0.1f);
+        Assert.True(battle.Game.RunUntil(() => !ball.Exists, 0.7f));
         Assert.True(battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished, 5));
+        Assert.Equal(isOverTied, wards[0].IsCollected);
         Assert.Equal(hp - Weapon.WeaponData.damage, enemy.CurrentHp);
         Assert.Empty(battle.Faults);
     }

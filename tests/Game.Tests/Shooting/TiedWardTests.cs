@@ -51,4 +51,21 @@ public sealed class TiedWardTests
         Assert.False(arrow.Exists);
         Assert.Empty(battle.Faults);
     }
+
+    /// <summary>It is on no line.</summary>
+    [Fact]
+    public void WhatSpillsFromAFlaskFliesThroughTiedWards()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "PaperScreen*2", Relics = "", Enemies = "JarImp" }).AtAim();
+        Scroll[] wards = [.. battle.Battle.ScrollSpawner.WardsOnField];
+        LineObstruction.Grow(wards[0], wards[1]);
+        battle.Game.Run(0.5f);
+        var shot = new DragProjSnapshot { Owner = battle.Player, WeaponData = battle.Player.WeaponBehavior!.WeaponData, FogEntryState = eFogEntryState.Inside };
+        List<SceneObject> drops = [];
+        Flasks.Burst(ePotionType.Cross).Explode(shot, wards[0].Object.Position - Vector2.UnitX, 0, drops.Add);
+        battle.Game.Run(0.2f);
+        Assert.True(wards[0].IsCollected);
+        Assert.InRange(drops[0].Position.X, wards[0].Object.Position.X + 0.3f, 7);
+        Assert.Empty(battle.Faults);
+    }
 }

@@ -71,6 +71,9 @@ public class Scroll : SpawnableItem
         DissolveAnim();
     }
 
+    /// <summary>The ward shall come along with a shot as soon as that is over. Until then it keeps a light.</summary>
+    public void Loosen() => Flash(rest: 0.5f);
+
     public override void DissolveAnim()
     {
         halo.FadeTo(0, 0.4f);
@@ -160,13 +163,17 @@ public class Scroll : SpawnableItem
 
     private void UpdateVisuals(bool isUpgraded) => VisualSO?.Show(ScrollSO, isUpgraded, BgSpriteRenderer, spawnSpriteRenderer, LineSpriteRenderer);
 
-
     /// <summary>The paper glows white for a moment, and swells.</summary>
     private void LightUp()
     {
-        foreach (var part in (ReadOnlySpan<Sprite>)[BgSpriteRenderer, spawnSpriteRenderer])
-            TweenKinds.Number(part, 0.35f, () => 1, light => part.Look = part.Look with { Flash = Color.White.WithAlpha(light) }, 0).Ease(Ease.InQuad);
+        Flash(rest: 0);
         picture.PunchScale(new(0.3f), 0.3f, vibrato: 3);
+    }
+
+    private void Flash(float rest)
+    {
+        foreach (var part in (ReadOnlySpan<Sprite>)[BgSpriteRenderer, spawnSpriteRenderer])
+            TweenKinds.Number(part, 0.35f, () => 1, light => part.Look = part.Look with { Flash = Color.White.WithAlpha(light) }, rest).Ease(Ease.InQuad);
     }
 
     /// <summary>What the ward, and what the player's shot, does where it is hit.</summary>

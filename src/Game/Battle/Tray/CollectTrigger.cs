@@ -5,7 +5,7 @@ public enum eCollectionSource { DirectProjectileHit, Explosion, SplitProjectileH
 /// <summary>Gathers the wards that a shot or an explosion touches.</summary>
 public class CollectTrigger : Component
 {
-    /// <summary>Tied wards beside which the shot has flown. They hold until it strikes them or ends: its line has promised that they are hard.</summary>
+    /// <summary>Tied wards that the shot has only brushed. Its line has promised that they are hard: so they hold until it strikes them or the line is over.</summary>
     private readonly Queue<Collider> loosened = [];
 
     public eCollectionSource CollectionType { get; init; }
@@ -36,7 +36,7 @@ public class CollectTrigger : Component
         return true;
     }
 
-    /// <summary>The shot is over: what it has loosened comes along. Some of it may end the shot once more.</summary>
+    /// <summary>The line is over: what the shot has loosened comes along. Some of it may end the shot once more.</summary>
     public void TakeLoosened()
     {
         while (loosened.TryDequeue(out var ward))
@@ -46,11 +46,14 @@ public class CollectTrigger : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Object.Tag != Tags.CollectableItem) return;
-        if (!other.IsTrigger && IsOnLine) loosened.Enqueue(other);
-        else OnHit(other);
+        if (other.IsTrigger || !IsOnLine)
+        {
+            OnHit(other);
+            return;
+        }
+        loosened.Enqueue(other);
+        other.Object.Get<Scroll>()?.Loosen();
     }
-
-    protected override void OnSolidEnter(Contact contact) => OnTriggerEnter(contact.Other);
 
     protected override void OnDestroy() => Weapon?.UnregisterCollectTrigger(this);
 }

@@ -9,7 +9,7 @@ public sealed class ExpectedPathLine : Component
     private const float RayLength = 30;
 
     private static readonly int blockMask = Layers.Mask(Layers.Block, Layers.Character);
-    private static readonly int layerMask = blockMask | Layers.Mask(Layers.Neutral, Layers.Reflective, Layers.ReflectiveFog, Layers.ReflectiveWall);
+    private static readonly int layerMask = blockMask | Layers.Mask(Layers.Neutral, Layers.Reflective, Layers.ReflectiveFog, Layers.ReflectiveWall, Layers.Vine);
 
     private readonly List<RayHit> hits = [];
     private readonly List<Vector2> points = [];
@@ -78,7 +78,7 @@ public sealed class ExpectedPathLine : Component
                 break;
             }
             if (layer == Layers.ReflectiveWall) wallHits.Add(from);
-            if (layer == Layers.Reflective) spent.Add(hit.Collider);
+            if (layer is Layers.Reflective or Layers.Vine) spent.Add(hit.Collider);
             direction = Vector2.Reflect(direction, hit.Normal);
             if (!isNextFree) bounces--;
             isNextFree = false;

@@ -125,7 +125,7 @@ public abstract class BaseProjectile : Component
     {
         if (ShouldDestroy) return;
         if (contact.Other.Object.Layer == Layers.Block) OnBlockHitted(contact);
-        else if (contact.Other.Object.Layer is Layers.Reflective or Layers.ReflectiveFog or Layers.ReflectiveWall) OnReflectionHitted(contact);
+        else if (contact.Other.Object.Layer is Layers.Reflective or Layers.ReflectiveFog or Layers.ReflectiveWall or Layers.Vine) OnReflectionHitted(contact);
         if (ShouldDestroy) OnShouldDestroy();
     }
 

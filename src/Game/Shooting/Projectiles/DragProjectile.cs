@@ -71,6 +71,7 @@ public abstract class DragProjectile : BaseProjectile
         OnProjectileCreated = target.DragProjectile?.OnProjectileCreated;
         OnProjectileDestroyed = target.DragProjectile?.OnProjectileDestroyed;
         FogEntryState = target.FogEntryState;
+        SetColliderExcludeLayer(Layers.Vine, true);
         if (target.Owner is { } owner) Initialise(owner, target.DragPower, target.WeaponData);
         MaxCollisions = maxCollision;
         CurrentCollisionCount = curCollision;
@@ -129,7 +130,7 @@ public abstract class DragProjectile : BaseProjectile
     /// <summary>A tied ward is taken by the shot that bounces off it.</summary>
     protected override void OnSolidEnter(Contact contact)
     {
-        if (!ShouldDestroy && contact.Other.Object.Get<LineDebuffObject>().Exists) collectTrigger?.OnHit(contact.Other.Object.GetInParents<Scroll>()!.collider2d!);
+        if (!ShouldDestroy && contact.Other.Object.Layer == Layers.Vine) collectTrigger?.OnHit(contact.Other.Object.GetInParents<Scroll>()!.collider2d!);
         base.OnSolidEnter(contact);
     }
 

@@ -119,6 +119,8 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         distanceUI.Alive()?.Object.Destroy();
         SetColliderExcludeLayer(Layers.ReflectiveFog, true);
         SetColliderExcludeLayer(Layers.ReflectiveWall, true);
+        SetColliderExcludeLayer(Layers.Vine, true);
+        collectTrigger?.TakeLoosened();
 
         var side = Object.Right.X < 0 ? -1 : 1;
         if (sourceCollision is { } contact)

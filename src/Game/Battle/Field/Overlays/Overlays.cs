@@ -41,7 +41,7 @@ public static class Overlays
         var vine = Make(ScrollDebuff.Line, new DeckDebuff());
         var box = new BoxCollider(Vector2.One) { Enabled = false };
         var circle = new CircleCollider(1) { Enabled = false };
-        vine.Layer = Layers.Reflective;
+        vine.Layer = Layers.Vine;
         vine.Add(box);
         vine.Add(circle);
         vine.Add(new LineDebuffObject { _box = box, _circle = circle });
