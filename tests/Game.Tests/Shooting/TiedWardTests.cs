@@ -7,6 +7,7 @@ public sealed class TiedWardTests
     [InlineData("Wren")]
     [InlineData("Flint")]
     [InlineData("Clover")]
+    [InlineData("Pebble")]
     public void AShotBouncesOffTiedWardsAsItsLineHasShown(string pupil)
     {
         using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "PaperScreen*9", Relics = "", Enemies = "JarImp" }, seed: 4);

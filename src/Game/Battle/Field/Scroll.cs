@@ -71,6 +71,9 @@ public class Scroll : SpawnableItem
         DissolveAnim();
     }
 
+    /// <summary>A tied ward is taken by the shot that bounces off it.</summary>
+    public override void HitAction(BaseProjectile shot, Vector2 place) => (shot as DragProjectile)?.collectTrigger?.OnHit(collider2d!);
+
     /// <summary>The ward shall come along with a shot as soon as that is over. Until then it keeps a light.</summary>
     public void Loosen() => Flash(rest: 0.5f);
 

@@ -99,6 +99,9 @@ public partial class SpawnableItem : Component
         floatStrength = 0;
     }
 
+    /// <summary>The body of a shot strikes what is hard of the item, and is about to bounce.</summary>
+    public virtual void HitAction(BaseProjectile shot, Vector2 place) { }
+
     public void SetSelfDestroy(bool selfDestroy) => SelfDestroyAfterDissolve = selfDestroy;
 
     /// <summary>The item goes, from where it is, and all that lay on it. Whoever waits for that hears it now, at the start.</summary>
@@ -168,17 +171,4 @@ public partial class SpawnableItem : Component
         if (debuffTurn.ContainsKey(ScrollDebuff.Line)) return; // its vine is hard, and would turn with the picture
         picture.LocalRotation = Sway * MathF.Sin(Time.Now * floatSpeed * 1.7f + initialPosition.X);
     }
-
-    protected override void OnTriggerEnter(Collider other)
-    {
-        if (other.Object.Tag == Tags.CollectTrigger) HitAction();
-    }
-
-    protected override void OnSolidEnter(Contact contact)
-    {
-        if (contact.Other.Object.Layer == Layers.Projectile) HitAction();
-    }
-
-    /// <summary>A shot or an explosion has reached the item.</summary>
-    protected virtual void HitAction() { }
 }

@@ -5,9 +5,6 @@ public enum eCollectionSource { DirectProjectileHit, Explosion, SplitProjectileH
 /// <summary>Gathers the wards that a shot or an explosion touches.</summary>
 public class CollectTrigger : Component
 {
-    /// <summary>Tied wards that the shot has only brushed. Its line has promised that they are hard: so they hold until it strikes them or the line is over.</summary>
-    private readonly Queue<Collider> loosened = [];
-
     public eCollectionSource CollectionType { get; init; }
 
     /// <summary>The shot as it was at the last collection.</summary>
@@ -15,9 +12,6 @@ public class CollectTrigger : Component
     public Entity? Owner { get; private set; }
 
     private BaseWeaponBehavior? Weapon => (Owner as Player)?.WeaponBehavior;
-
-    /// <summary>Splinters, drops and a ball that falls are on no line.</summary>
-    private bool IsOnLine => CollectionType == eCollectionSource.DirectProjectileHit && DragProjectileSnapshot?.DragProjectile is { IsFalling: false };
 
     public void Setup(DragProjSnapshot snapshot)
     {
@@ -36,23 +30,11 @@ public class CollectTrigger : Component
         return true;
     }
 
-    /// <summary>The line is over: what the shot has loosened comes along. Some of it may end the shot once more.</summary>
-    public void TakeLoosened()
-    {
-        while (loosened.TryDequeue(out var ward))
-            if (ward.IsRunning) OnHit(ward);
-    }
-
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Object.Tag != Tags.CollectableItem) return;
-        if (other.IsTrigger || !IsOnLine)
-        {
-            OnHit(other);
-            return;
-        }
-        loosened.Enqueue(other);
-        other.Object.Get<Scroll>()?.Loosen();
+        if (!other.IsTrigger && DragProjectileSnapshot?.DragProjectile is { IsOnLine: true } shot) shot.Loosen(other);
+        else OnHit(other);
     }
 
     protected override void OnDestroy() => Weapon?.UnregisterCollectTrigger(this);

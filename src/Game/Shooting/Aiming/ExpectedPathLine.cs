@@ -28,6 +28,9 @@ public sealed class ExpectedPathLine : Component
     /// <summary>The start of the line, its turns and its end.</summary>
     public IReadOnlyList<Vector2> Points => points;
 
+    /// <summary>With how many of the points after the first the shot touches something.</summary>
+    public int Contacts { get; private set; }
+
     /// <summary>Takes the size of the projectile: it turns where its edge meets something.</summary>
     public void Init(float projectileRadius) => this.projectileRadius = Math.Max(0, projectileRadius);
 
@@ -38,8 +41,8 @@ public sealed class ExpectedPathLine : Component
         wallHits.Clear();
         points.Clear();
         points.Add(startDir.Position);
-        var contacts = Trace(startDir.Position, -startDir.Right, maxbounce, reach);
-        picture.Show(points, contacts, IsTransparent ? PathLook.Faint : IsTargetingEnemy ? PathLook.OnEnemy : PathLook.Normal);
+        Contacts = Trace(startDir.Position, -startDir.Right, maxbounce, reach);
+        picture.Show(points, Contacts, IsTransparent ? PathLook.Faint : IsTargetingEnemy ? PathLook.OnEnemy : PathLook.Normal);
         picture.MarkWalls(IsTransparent ? [] : wallHits, indicatorRadius);
     }
 
@@ -77,7 +80,7 @@ public sealed class ExpectedPathLine : Component
                 IsTargetingEnemy = hit.Collider.Object.Tag == Tags.Enemy;
                 break;
             }
-            if (layer == Layers.ReflectiveWall) wallHits.Add(from);
+            if (layer == Layers.ReflectiveWall && !isNextFree) wallHits.Add(from);
             if (layer is Layers.Reflective or Layers.Vine) spent.Add(hit.Collider);
             direction = Vector2.Reflect(direction, hit.Normal);
             if (!isNextFree) bounces--;

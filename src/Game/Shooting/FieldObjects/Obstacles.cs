@@ -30,18 +30,17 @@ public static class Obstacles
     private static SceneObject Hard(string name, Func<ObstacleBody, Obstruction> make)
     {
         var wall = new CircleCollider(1);
-        var obstacle = Make(name, new CircleCollider(1) { LetsPass = true }, wall, make);
+        var obstacle = Make(name, wall, make);
         obstacle.Add(new SceneObject("Wall") { Layer = Layers.Reflective, Components = [wall] });
         return obstacle;
     }
 
     /// <summary>Shots fly through it.</summary>
-    private static SceneObject Soft(string name, Func<ObstacleBody, Obstruction> make) =>
-        Make(name, new CircleCollider(1) { IsTrigger = true, LetsPass = true }, null, make);
+    private static SceneObject Soft(string name, Func<ObstacleBody, Obstruction> make) => Make(name, null, make);
 
-    private static SceneObject Make(string name, CircleCollider edge, CircleCollider? wall, Func<ObstacleBody, Obstruction> make)
+    private static SceneObject Make(string name, CircleCollider? wall, Func<ObstacleBody, Obstruction> make)
     {
-        var (sprite, animator, tooltip) = (new Sprite(), new Animator(), new DescriptionHandler());
+        var (edge, sprite, animator, tooltip) = (new CircleCollider(1) { IsTrigger = true }, new Sprite(), new Animator(), new DescriptionHandler());
         var seen = new SceneObject("Picture") { Components = [sprite] };
         return new(name)
         {

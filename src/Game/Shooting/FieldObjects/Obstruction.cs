@@ -56,6 +56,8 @@ public abstract class Obstruction : SpawnableItem
         base.DissolveAnim();
     }
 
+    public sealed override void HitAction(BaseProjectile shot, Vector2 place) => Strike(shot.Owner, place);
+
     /// <summary>Its row in the tooltip.</summary>
     protected abstract Description? Describe();
 
@@ -82,12 +84,7 @@ public abstract class Obstruction : SpawnableItem
     /// <summary>What a shot takes wards with is wider than its body: a hard thing waits for the body, or it would be gone before the shot has bounced.</summary>
     protected sealed override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Layer == (wall.Exists ? Layers.Explosion : Layers.Projectile)) Strike(other, other.Object.Position);
-    }
-
-    protected sealed override void OnSolidEnter(Contact contact)
-    {
-        if (contact.Other.Object.Layer == Layers.Projectile) Strike(contact.Other, contact.Point);
+        if (other.Object.Layer == (wall.Exists ? Layers.Explosion : Layers.Projectile)) Strike(other.Object.GetInParents<BaseProjectile>()?.Owner, other.Object.Position);
     }
 
     protected override void OnDestroy()
@@ -96,9 +93,9 @@ public abstract class Obstruction : SpawnableItem
         base.OnDestroy();
     }
 
-    private void Strike(Collider shot, Vector2 place)
+    private void Strike(Entity? shooter, Vector2 place)
     {
-        if (!isLeaving) Struck(shot.Object.GetInParents<BaseProjectile>()?.Owner, place);
+        if (!isLeaving) Struck(shooter, place);
     }
 
     /// <summary>The turn before which it came does not count.</summary>

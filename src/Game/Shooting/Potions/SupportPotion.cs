@@ -28,7 +28,6 @@ public sealed class SupportPotion : SpawnableItem
 
     protected override void OnTriggerEnter(Collider other)
     {
-        base.OnTriggerEnter(other);
         if (exploded || other.Object.Get<SupportPotionTrigger>() is not { } trigger || trigger.PotionType != PotionType) return;
         trigger.UpdateFogEntryState(eFogEntryState.Inside);
         Explode(trigger.OwnerProjSnapshot);

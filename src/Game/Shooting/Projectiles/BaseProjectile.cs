@@ -125,7 +125,11 @@ public abstract class BaseProjectile : Component
     {
         if (ShouldDestroy) return;
         if (contact.Other.Object.Layer == Layers.Block) OnBlockHitted(contact);
-        else if (contact.Other.Object.Layer is Layers.Reflective or Layers.ReflectiveFog or Layers.ReflectiveWall or Layers.Vine) OnReflectionHitted(contact);
+        else if (contact.Other.Object.Layer is Layers.Reflective or Layers.ReflectiveFog or Layers.ReflectiveWall or Layers.Vine)
+        {
+            contact.Other.Object.GetInParents<SpawnableItem>()?.HitAction(this, contact.Point); // some wards end the shot that takes them
+            if (!ShouldDestroy) OnReflectionHitted(contact);
+        }
         if (ShouldDestroy) OnShouldDestroy();
     }
 

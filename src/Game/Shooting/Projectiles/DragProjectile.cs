@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>The projectile of an aimed shot: bounces, takes wards along, and ends on the first enemy it hurts.</summary>
 public abstract class DragProjectile : BaseProjectile
 {
+    private readonly Queue<Collider> loosened = [];
     private Tween? flashTween, shakeTween;
 
     public Action<DragProjectile>? OnProjectileCreated { get; set; }
@@ -19,6 +20,9 @@ public abstract class DragProjectile : BaseProjectile
 
     /// <summary>The projectile only drops now.</summary>
     public virtual bool IsFalling { get; set; }
+
+    /// <summary>The shot flies as its line has shown. What comes out of it is on no line, nor is what falls.</summary>
+    public bool IsOnLine => !ShouldDestroy && !IsFalling && (collisionCol.ExcludedLayers >> Layers.Vine & 1) == 0;
 
     /// <summary>The next bounce costs nothing.</summary>
     public bool IsBounceFree { get; set; }
@@ -96,9 +100,16 @@ public abstract class DragProjectile : BaseProjectile
         OnShouldDestroy();
     }
 
+    /// <summary>The shot or a blast of it touches a tied ward. The line has promised that this is hard: so it holds until the shot strikes it or the line is over.</summary>
+    public void Loosen(Collider ward)
+    {
+        loosened.Enqueue(ward);
+        ward.Object.Get<Scroll>()?.Loosen();
+    }
+
     public override void OnShouldDestroy()
     {
-        collectTrigger?.TakeLoosened();
+        TakeLoosened();
         base.OnShouldDestroy();
     }
 
@@ -127,11 +138,11 @@ public abstract class DragProjectile : BaseProjectile
         if (player.Exists && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
     }
 
-    /// <summary>A tied ward is taken by the shot that bounces off it.</summary>
-    protected override void OnSolidEnter(Contact contact)
+    /// <summary>What the shot has loosened comes along. Some of it may end the shot once more.</summary>
+    protected void TakeLoosened()
     {
-        if (!ShouldDestroy && contact.Other.Object.Layer == Layers.Vine) collectTrigger?.OnHit(contact.Other.Object.GetInParents<Scroll>()!.collider2d!);
-        base.OnSolidEnter(contact);
+        while (loosened.TryDequeue(out var ward))
+            if (ward.IsRunning) collectTrigger?.OnHit(ward);
     }
 
     /// <summary>Lets the player feel a blow, in the hand and on the screen.</summary>

@@ -67,7 +67,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         var isBlow = layer == Layers.ReflectiveWall && !IsBounceFree;
         if (isBlow)
         {
-            explosionFactory.Explode(CloneSnapshot(), Object.Position, Object.Rotation, null);
+            explosionFactory.Explode(CloneSnapshot(), collision.Point, Object.Rotation, null);
             Log.Info("충격 폭발 실행");
         }
         base.OnReflectionHitted(collision);
@@ -120,7 +120,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         SetColliderExcludeLayer(Layers.ReflectiveFog, true);
         SetColliderExcludeLayer(Layers.ReflectiveWall, true);
         SetColliderExcludeLayer(Layers.Vine, true);
-        collectTrigger?.TakeLoosened();
+        TakeLoosened();
 
         var side = Object.Right.X < 0 ? -1 : 1;
         if (sourceCollision is { } contact)
