@@ -15,7 +15,7 @@ switch (args.FirstOrDefault())
         StartBenchmark.Run(args.ElementAtOrDefault(1) ?? "en");
         ScreenBenchmark.Run();
         break;
-    case "lines": LineSoak.Run(); break;
+    case "lines": isWell = LineSoak.Run(); break;
     case "turns": isWell = TurnBenchmark.Run(); break;
     case "intents": IntentSoak.Run(Number(1, 400), first: Number(2)); break;
     case "battles": BattleSoak.Print(Number(1, 1000), first: Number(2)); break;

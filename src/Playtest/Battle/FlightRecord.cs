@@ -10,7 +10,7 @@ public sealed class FlightRecord : Component
 
     /// <summary>How far the flight was from these places, where that was farthest. A contact that never came is infinitely far.</summary>
     public float DistanceFrom(IEnumerable<Vector2> promised) =>
-        promised.Select((place, i) => i < Contacts.Count ? Vector2.Distance(place, Contacts[i]) : float.PositiveInfinity).Max();
+        promised.Select((place, i) => i < Contacts.Count ? Vector2.Distance(place, Contacts[i]) : float.PositiveInfinity).DefaultIfEmpty().Max();
 
     protected override void OnUpdate() => End = Object.Position;
 
