@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// The way of a body through a step, with a corner wherever something solid threw it back. Touches are searched up to the
-/// first bounce; what lies behind it belongs to the next step, when the game has answered the bounce.
+/// first bounce; what lies behind it belongs to the next step, when the game has answered the bounce. So does a second bounce,
+/// with the time that was left for it.
 /// </summary>
 internal sealed class Flight(Body body)
 {
@@ -17,6 +18,9 @@ internal sealed class Flight(Body body)
     private readonly List<(Collider Own, Collider Other)> obstacles = [];
     private readonly List<Vector2> corners = [Vector2.Zero];
     private int end;
+
+    /// <summary>Seconds that the last step has left over.</summary>
+    private float owed;
 
     /// <summary>How far the body has come in this step.</summary>
     public Vector2 Way { get; private set; }
@@ -38,6 +42,7 @@ internal sealed class Flight(Body body)
         {
             corners.Clear();
             corners.Add(place);
+            owed = 0;
         }
         obstacles.Clear();
         Way = Vector2.Zero;
@@ -46,7 +51,7 @@ internal sealed class Flight(Body body)
     /// <summary>How far around the body it can touch anything in this step.</summary>
     public float Reach(float seconds)
     {
-        var reach = body.Velocity.Length() * seconds;
+        var reach = body.Velocity.Length() * (seconds + owed);
         for (var i = 1; i < corners.Count; i++) reach += Vector2.Distance(corners[i - 1], corners[i]);
         return reach;
     }
@@ -58,6 +63,8 @@ internal sealed class Flight(Body body)
     {
         var start = corners[^1];
         end = -1;
+        var mostOwed = seconds; // or what is wedged in would leap when it comes free
+        (seconds, owed) = (seconds + owed, 0);
         for (var i = 0; i < MostBounces; i++)
         {
             var path = body.Velocity * seconds;
@@ -69,7 +76,12 @@ internal sealed class Flight(Body body)
             Way += path * share;
             seconds *= 1 - share;
             corners.Add(start + Way);
-            if (BounceOff(path, touches) && end < 0) end = corners.Count - 1;
+            if (end >= 0)
+            {
+                owed = Math.Min(seconds, mostOwed);
+                break;
+            }
+            if (BounceOff(path, touches)) end = corners.Count - 1;
         }
         if (start + Way != corners[^1]) corners.Add(start + Way);
         if (end < 0) end = corners.Count - 1;

@@ -113,6 +113,19 @@ public class FlightTests
         Assert.Equal(-40, shot.Body!.Velocity.X);
     }
 
+    /// <summary>The gap is so narrow that a step leads to and fro in it.</summary>
+    [Fact]
+    public void WhatGoesWhenItIsStruckThrowsNothingBackAgain()
+    {
+        using var field = new Field();
+        field.Wall("wall", new(0.6f, 0), new(1, 4));
+        var paper = field.Wall("paper", new(-0.6f, 0), new(1, 4));
+        field.Entered = (one, other) => paper.Enabled &= one != paper && other != paper;
+        var shot = Shoot(field, default, 180, 20);
+        field.Run(10);
+        Assert.Equal(0.05f - (10 * 0.4f - 0.15f), shot.Object.Position.X, 3);
+    }
+
     [Fact]
     public void ASolidThatLetsPassReportsOnceAndDoesNotTurnTheShot()
     {

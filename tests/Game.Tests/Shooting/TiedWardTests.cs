@@ -10,7 +10,7 @@ public sealed class TiedWardTests
     [InlineData("Pebble")]
     public void AShotBouncesOffTiedWardsAsItsLineHasShown(string pupil)
     {
-        using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "PaperScreen*9", Relics = "", Enemies = "JarImp" }, seed: 4);
+        using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = "PaperScreen*9", Relics = "", Enemies = "JarImp" }, seed: 14);
         for (var shot = 0; shot < 12 && battle.AtAim().UntilAim(); shot++)
         {
             foreach (var fighter in (Entity[])[battle.Player, battle.Enemies[0]]) fighter.SetStat(new SaveStats(100_000, 100_000));
