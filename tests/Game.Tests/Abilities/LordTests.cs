@@ -97,6 +97,12 @@ public class LordTests
         battle.PassTurn();
         Assert.True(player.IsBackwardControll);
 
+        player.Give(eDebuffType.Disarray, 2);
+        battle.EndTurn();
+        Assert.True(battle.Game.RunUntil(() => player.WeaponBehavior!.AliveDragProjectiles.Count > 0));
+        Assert.InRange(player.WeaponBehavior!.AliveDragProjectiles[0].Object.Rotation, 0, 90);
+        Assert.True(battle.UntilNext());
+
         battle.Plan(bride, 2);
         battle.PassTurn();
         Assert.Equal(ability.seductionCount, WonOver());

@@ -41,9 +41,9 @@ public sealed class DragAnimation : Component
     }
 
     /// <summary>Shows the gesture of this name: a shot at an enemy, or up into the field.</summary>
-    public void SetTrigger(string triggerName)
+    public void SetTrigger(string triggerName, bool isTurned = false)
     {
-        way = triggerName == "ToEnemy" ? new(-2, 0) : new(-1.5f, -2);
+        way = (triggerName == "ToEnemy" ? new(-2, 0) : new Vector2(-1.5f, -2)) * (isTurned ? -1 : 1);
         Object.Active = true;
         Begin();
     }

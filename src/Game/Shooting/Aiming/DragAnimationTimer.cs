@@ -16,6 +16,9 @@ public sealed class DragAnimationTimer : Component
     /// <summary>The gesture that leads on now.</summary>
     public string TriggerName { get; set; } = "ToDeck";
 
+    /// <summary>The aim goes against the hand, and the gesture with it.</summary>
+    public bool IsTurned { get; set; }
+
     public void StartTimer(bool immediatelyActive)
     {
         StopTimer();
@@ -43,7 +46,7 @@ public sealed class DragAnimationTimer : Component
             hint.LocalScale = new(1.3f);
             dragAnimation = hint.Get<DragAnimation>()!;
         }
-        dragAnimation.SetTrigger(TriggerName);
+        dragAnimation.SetTrigger(TriggerName, IsTurned);
     }
 
     /// <summary>Whether the player does anything with the devices of the chosen control scheme.</summary>

@@ -32,7 +32,8 @@ public sealed class GlobalClickHandler : Component
     {
         if (!activeDrag) EndAim();
         this.activeDrag = activeDrag;
-        if (activeDrag && !reticle.IsBackwardControll) dragAnimationTimer?.StartTimer(immediatelyActive); // its gesture would lead into the ground
+        dragAnimationTimer?.IsTurned = reticle.IsBackwardControll;
+        if (activeDrag) dragAnimationTimer?.StartTimer(immediatelyActive);
         else dragAnimationTimer?.StopTimer();
     }
 
