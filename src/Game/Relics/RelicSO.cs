@@ -13,6 +13,9 @@ public class RelicSO : IdentifiedObject, IItemData, IHasTerms, IChecked
     /// <summary>The pupil who starts with it or earns it.</summary>
     public PlayerCharacterSO? Character { get; init; }
 
+    /// <summary>The pupil for whom it could do nothing, and who never finds it.</summary>
+    public PlayerCharacterSO? UselessTo { get; init; }
+
     /// <summary>The moments of which the effect is told.</summary>
     public IReadOnlyList<RelicEffectTrigger> TriggerEvents { get; init; } = [];
 

@@ -40,9 +40,11 @@ public sealed class Finds(Catalogue catalogue, Saves saves, Run run)
     {
         get
         {
+            var relics = catalogue.RelicsOf(RelicPool.Ordinary);
+            relics.RemoveAll(relic => relic.UselessTo is { } pupil && pupil.CodeName == run.Pupil?.CodeName);
             var locked = catalogue.RelicsOf(RelicPool.Level2, RelicPool.Level4);
             var unlocked = saves.Run.unlockRelicIDs.Select(id => locked.Find(relic => relic.ID == id)).OfType<RelicSO>();
-            return [.. catalogue.RelicsOf(RelicPool.Ordinary).Union(unlocked)];
+            return [.. relics.Union(unlocked)];
         }
     }
 }

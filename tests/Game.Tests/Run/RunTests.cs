@@ -320,6 +320,17 @@ public class RunTests : IDisposable
         Assert.Equal([2], Run.unlockRelicIDs);
     }
 
+    /// <summary>Flasks never bounce more often than they do.</summary>
+    [Fact]
+    public void CloverFindsNoRubberSeal()
+    {
+        var seal = Manager.Catalogue.Relics.Single(static relic => relic.CodeName == "RubberSeal");
+        Assert.Contains(seal, Manager.Finds.Relics);
+        Manager.Run.End();
+        Manager.Run.Begin(Manager.Catalogue.Characters.Single(static pupil => pupil.CodeName == "Clover"));
+        Assert.DoesNotContain(seal, Manager.Finds.Relics);
+    }
+
     [Theory]
     [InlineData(-10, 40, 40)]
     [InlineData(5, 55, 50)]
