@@ -41,7 +41,7 @@ public static class Wards
         {
             Children =
             [
-                new("Halo") { LocalScale = new(0.55f), Components = [halo] },
+                new("Halo") { LocalScale = new(0.5f), Components = [halo] },
                 new("Ward")
                 {
                     Components = [new SortingGroup { SortingLayer = SortingLayers.Deck }, animator],
