@@ -25,7 +25,8 @@ public static class LineTrial
         return worst;
     }
 
-    private static float Shoot(PlayedBattle battle, float angle, float power)
+    /// <summary>Shoots once, and answers how far from the line the shot touched anything, at the worst of its contacts.</summary>
+    public static float Shoot(PlayedBattle battle, float angle, float power = 1)
     {
         var (player, aim) = (battle.Player, battle.Player.GlobalClickHandler!);
         aim.StartAiming();

@@ -7,22 +7,15 @@ public sealed class ObstructionTests : IDisposable
 
     public void Dispose() => battle.Dispose();
 
-    /// <summary>Both hang right above the hand, so that the line comes back to them from the upper wall.</summary>
+    /// <summary>Both hang right above the hand, so that the line comes back to them.</summary>
     [Theory]
     [InlineData("Boulder")]
     [InlineData("Eddy")]
     public void TheLineKnowsWhatThrowsShotsBackMoreThanOnce(string obstacle)
     {
         battle.UntilAim();
-        var item = Put(obstacle, new(battle.Player.LaunchPoint!.Position.X + 0.2f, 2.5f));
-        var aim = battle.Player.GlobalClickHandler!;
-        aim.StartAiming();
-        aim.AimingKeyBoard(270, 1);
-        Vector2[] promised = [.. battle.Player.ExpectedPathLine!.Points.Skip(1)];
-        aim.ReleaseAiming();
-        var flown = battle.Player.WeaponBehavior!.AliveDragProjectiles[0].Object.Add(new FlightRecord());
-        battle.Game.RunUntil(() => battle.Player.IsShootingActionFinished);
-        Assert.InRange(flown.DistanceFrom(promised), 0, 0.05f);
+        var item = Put(obstacle, new(battle.Player.LaunchPoint!.Position.X + 0.02f, 2.5f));
+        Assert.InRange(LineTrial.Shoot(battle, 90), 0, 0.05f);
         Assert.True(item.Exists);
         Assert.Empty(battle.Faults);
     }

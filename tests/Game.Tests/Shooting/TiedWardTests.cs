@@ -19,14 +19,7 @@ public sealed class TiedWardTests
             battle.Game.Run(0.5f);
             var ward = wards[shot % wards.Length];
             var corner = ward.Object.ToWorld(((BoxCollider)ward.collider2d!).Size / 2);
-            var (player, aim) = (battle.Player, battle.Player.GlobalClickHandler!);
-            aim.StartAiming();
-            aim.AimingKeyBoard(Angle.Of(corner - player.LaunchPoint!.Position) + 180, 1);
-            Vector2[] promised = [.. player.ExpectedPathLine!.Points.Skip(1).Take(3)];
-            aim.ReleaseAiming();
-            var flown = player.WeaponBehavior!.AliveDragProjectiles[0].Object.Add(new FlightRecord());
-            battle.Game.RunUntil(() => player.IsShootingActionFinished);
-            Assert.InRange(flown.DistanceFrom(promised), 0, 0.05f);
+            Assert.InRange(LineTrial.Shoot(battle, Angle.Of(corner - battle.Player.LaunchPoint!.Position)), 0, 0.05f);
             battle.Game.RunFrames(1);
         }
         Assert.Empty(battle.Faults);
