@@ -18,9 +18,12 @@ public static class BuffDatabaseSO
         if (type is null) return default;
         var drawing = DrawingOf(type);
         if (Assets.HasPicture(drawing)) return new(Assets.Picture(drawing));
-        Log.Error($"Nobody has drawn the sign of {type}: there is no \"{drawing}\".");
+        Log.Error(Missing(type));
         return default;
     }
 
-    internal static string DrawingOf(Enum type) => DrawnAsAttribute.BeginningOf(type) + JsonNamingPolicy.KebabCaseLower.ConvertName(type.ToString());
+    /// <summary>Says that the icon of this type is missing.</summary>
+    internal static string Missing(Enum type) => $"Nobody has drawn the sign of {type}: there is no \"{DrawingOf(type)}\".";
+
+    private static string DrawingOf(Enum type) => DrawnAsAttribute.BeginningOf(type) + JsonNamingPolicy.KebabCaseLower.ConvertName(type.ToString());
 }

@@ -64,7 +64,7 @@ public sealed class BuffSO : Definition, IHasTerms, IChecked
         .. Status?.Terms is var (title, text) ? [title, text] : Array.Empty<string>(),
     ];
 
-    IEnumerable<string> IChecked.Faults => HideIcon || GetIcon().colorIcon is not null ? [] : [$"Nobody has drawn the sign of {Type}: there is no \"{BuffDatabaseSO.DrawingOf(Type)}\"."];
+    IEnumerable<string> IChecked.Faults => HideIcon || GetIcon().colorIcon is not null ? [] : [BuffDatabaseSO.Missing(Type)];
 
     /// <summary>The picture of statuses that bring their own icon.</summary>
     public Picture? BuffIcon { get; init; }
