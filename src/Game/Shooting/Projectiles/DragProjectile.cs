@@ -21,8 +21,8 @@ public abstract class DragProjectile : BaseProjectile
     /// <summary>The projectile only drops now.</summary>
     public virtual bool IsFalling { get; set; }
 
-    /// <summary>The shot flies as its line has shown. What comes out of it is on no line, nor is what falls.</summary>
-    public bool IsOnLine => !ShouldDestroy && !IsFalling && (collisionCol.ExcludedLayers >> Layers.Vine & 1) == 0;
+    /// <summary>The shot flies as its line has shown. What comes out of it is on no line, nor is what falls: these pass through vines.</summary>
+    public bool IsOnLine => !ShouldDestroy && !PassesThrough(Layers.Vine);
 
     /// <summary>The next bounce costs nothing.</summary>
     public bool IsBounceFree { get; set; }
@@ -137,6 +137,8 @@ public abstract class DragProjectile : BaseProjectile
         movement?.Reflect(collision);
         if (player.Exists && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
     }
+
+    protected bool PassesThrough(int layer) => (collisionCol.ExcludedLayers >> layer & 1) != 0;
 
     /// <summary>What the shot has loosened comes along. Some of it may end the shot once more.</summary>
     protected void TakeLoosened()

@@ -57,7 +57,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         var layer = collision.Other.Object.Layer;
         if (IsFalling)
         {
-            if ((collisionCol.ExcludedLayers >> layer & 1) != 0) return; // struck in the same moment as the last wall
+            if (PassesThrough(layer)) return; // struck in the same moment as the last wall
             Jolt();
             shouldDestory = true;
             return;
