@@ -15,7 +15,7 @@ internal enum LineBreak : byte
 
 /// <summary>
 /// Knows where lines may end: at blanks; between Chinese and Japanese signs, best behind a phrase; between the words of Thai, which are written
-/// without blanks; and at the joints of long German words. The words that this takes are listed in <c>content/words</c>. A number
+/// without blanks; and at the joints of long German words. The words for that are listed in <c>content/words</c>. A number
 /// stays with what it counts.
 /// </summary>
 internal sealed class WordBreaks
@@ -109,7 +109,7 @@ internal sealed class WordBreaks
     private static bool IsJoint(char before, char after) =>
         before == Again || before == ':' && char.IsAsciiDigit(after) || char.IsAsciiDigit(before) && char.IsLetter(after) && !IsThai(after);
 
-    /// <summary>Keeps words whole: most are known by their signs, and those that these would let end too early are listed.</summary>
+    /// <summary>Keeps words whole. Most are known by their signs; the list has those that would be cut all the same.</summary>
     private void MarkJapanese(string text, LineBreak[] breaks)
     {
         for (var i = 1; i < text.Length; i++)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Tells when its object has been held for half a second without letting go or moving off, and when that ends. Who makes something of it,
-/// and says so, takes the click with it.
+/// Tells when its object has been held for half a second without letting go or moving off, and when that ends. If the first call answers that
+/// something came of it, no click follows.
 /// </summary>
 public sealed class LongPress(Func<bool> held, Action letGo) : Component
 {

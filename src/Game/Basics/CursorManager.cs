@@ -29,7 +29,7 @@ public sealed class CursorManager : Component
     private void Follow()
     {
         if (!cursor.Exists) return;
-        Input.Cursor = CursorMode.Hidden; // whoever takes up the mouse again over a foe gets the usual pointer as well
+        Input.Cursor = CursorMode.Hidden; // the usual pointer comes back when the player takes up the mouse again
         cursor.Children[0].Position = Input.Pointer;
     }
 

@@ -32,7 +32,7 @@ public sealed partial class BattleSystem
 
     /// <summary>
     /// Lets the enemies fade, and shows what was won. Behind a lord there is a tale first: it waits for the player, and many end the game there.
-    /// So all that was won is counted before it begins, and a run that is over is booked. Behind the last lord it counts from his fall on.
+    /// So all that was won is counted before it begins, and a run that is over is booked. When the last lord falls, the run is won in that moment.
     /// </summary>
     private Steps Win()
     {

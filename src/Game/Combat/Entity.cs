@@ -78,7 +78,7 @@ public abstract partial class Entity : Component
     /// <summary>Who struck last; damage by statuses has no attacker and leaves this as it is.</summary>
     public Entity? LastAttacker { get; private set; }
 
-    /// <summary>The last blow has met nobody: no hit is seen or heard.</summary>
+    /// <summary>This combatant has dodged the last blow: no hit is seen or heard.</summary>
     public bool HasDodged { get; private set; }
 
     public bool DidAttackThisTurn { get; protected set; }

@@ -35,7 +35,7 @@ public sealed class GreedyWraithAbility : ThiefAbility
         using var action = _selfEnemy.BeginAction();
         Speak();
         yield return Wait.Seconds(SpeechTime);
-        _selfEnemy.entityMessage!.Object.Parent!.SetParent(null, keepPlace: true); // in a quick game it is gone before one has read its word
+        _selfEnemy.entityMessage!.Object.Parent!.SetParent(null, keepPlace: true); // its word stays behind: a quick game takes the thief away before anybody has read it
         _selfEnemy.Run();
         _battleSystem.MainEnemies.Remove(_selfEnemy);
         _selfEnemy.ActionTimeerAdd(FadeTime);

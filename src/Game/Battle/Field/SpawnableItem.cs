@@ -99,7 +99,7 @@ public partial class SpawnableItem : Component
         floatStrength = 0;
     }
 
-    /// <summary>The body of a shot strikes what is hard of the item, and is about to bounce.</summary>
+    /// <summary>The body of a shot has struck the hard part of the item, and is about to bounce.</summary>
     public virtual void HitAction(BaseProjectile shot, Vector2 place) { }
 
     public void SetSelfDestroy(bool selfDestroy) => SelfDestroyAfterDissolve = selfDestroy;

@@ -11,7 +11,7 @@ public sealed class UIEntityBuffItem : Component
     private Vector2 lastPlace;
     private float width;
 
-    /// <summary>The letters of the template, and those of a number that has grown: it is read before any landscape.</summary>
+    /// <summary>The letters of the template, and those of a number that has grown, which can be read before any landscape.</summary>
     private TextStyle letters = null!, grownLetters = null!;
 
     /// <summary>The icon has stood somewhere since it was taken from the pool.</summary>

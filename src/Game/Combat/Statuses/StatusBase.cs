@@ -118,7 +118,7 @@ public abstract class StatusBase
         if (EffectObj is not null) target.Alive()?.PlayEffect(EffectObj, GiveEffectDespawnTime);
     }
 
-    /// <summary>Shows the sign again, for those of whom nothing else is seen: what they do is that something does not happen.</summary>
+    /// <summary>Shows the sign again. A status that prevents something has nothing else to show.</summary>
     protected void ShowSign() => Owner.PlayEffect(StatusSO.GiveEffectObj!, GiveEffectDespawnTime);
 
     /// <summary>Shows and sounds that the status was given.</summary>

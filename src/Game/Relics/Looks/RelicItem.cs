@@ -68,6 +68,6 @@ public sealed class RelicItem : Component
         InfoUIEventDispatcher.OnGoldChanged -= ShowState;
     }
 
-    /// <summary>A relic turns grey that pays no more. What has acted in a battle acts again in the next one, and what was a gift has been received.</summary>
+    /// <summary>A relic that pays no more turns grey. Others keep their colours: what has acted in this battle acts again in the next one, and a gift has been received.</summary>
     private void ShowState() => iconImage.Color = relic!.Effect is { UsageScope: RelicEffectUsageScope.Global, IsAvailable: false } ? disabledColor : Color.White;
 }

@@ -23,7 +23,7 @@ public sealed class ShopWares(GameDataManager game, RelicManager relics)
     public List<ShopOffer> Relics { get; } = [];
     public ShopOffer Removal { get; } = new(null, 0);
 
-    /// <summary>Something hangs here that others could take the place of. For wards there are always others.</summary>
+    /// <summary>New goods would bring something. They take the places of what is not sold, and only relics run out.</summary>
     public bool HasNewGoods => Wards.Exists(static offer => !offer.IsSold) || stock.HasRelics && Relics.Exists(static offer => !offer.IsSold);
 
     public int RerollCost => relics.GetGoldCostMultiplier() * (50 + 25 * Run.rerollUseCount);

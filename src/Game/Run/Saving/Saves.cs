@@ -102,7 +102,7 @@ public sealed class Saves
         WriteSlot(slot);
     }
 
-    /// <summary>Writes the selected slot as it will be when its run has ended, which is still being played here.</summary>
+    /// <summary>Writes the selected slot as the end of its run will leave it. In memory the run still goes on.</summary>
     public void WriteEnd(SlotSaveData slot) => Write(Selected, (SaveKey.Slot, slot), (SaveKey.Progress, null), (SaveKey.Map, null));
 
     public void Empty(int slot)

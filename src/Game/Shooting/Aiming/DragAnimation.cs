@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows how to aim and shoot, again and again, with whatever the player has in hand: a pulled mouse, a leaned stick, keys, at the pace of a hand.</summary>
+/// <summary>Shows how to aim and shoot, again and again, with whatever the player has in hand: a pulled mouse, a leaned stick, keys. The speed of the game does not matter.</summary>
 public sealed class DragAnimation : Component
 {
     private const float FadeTime = 0.2f, DragTime = 0.8f, Pause = 0.6f;

@@ -28,7 +28,7 @@ public sealed class ExpectedPathLine : Component
     /// <summary>The start of the line, its turns and its end.</summary>
     public IReadOnlyList<Vector2> Points => points;
 
-    /// <summary>With how many of the points after the first the shot touches something.</summary>
+    /// <summary>At how many of the points after the first the shot touches something.</summary>
     public int Contacts { get; private set; }
 
     /// <summary>Takes the size of the projectile: it turns where its edge meets something.</summary>

@@ -6,7 +6,7 @@ public sealed class LineDebuffObject : Component
     public required BoxCollider _box { get; init; }
     public required CircleCollider _circle { get; init; }
 
-    /// <summary>Those at the other ends of its roots.</summary>
+    /// <summary>The vines at the other ends of its roots.</summary>
     public List<LineDebuffObject> Partners { get; } = [];
 
     /// <summary>Takes the shape of the covered ward.</summary>
@@ -21,7 +21,7 @@ public sealed class LineDebuffObject : Component
 
     public void OnDisableCollider() => _box.Enabled = _circle.Enabled = false;
 
-    /// <summary>A shot that has struck these finds this ward free, because none of its roots is left.</summary>
+    /// <summary>Whether a shot that has struck these finds the ward free, because none of its roots is left.</summary>
     public bool IsFreedBy(List<Collider> struck)
     {
         foreach (var partner in Partners)
