@@ -99,7 +99,7 @@ public sealed class BuffSO : Definition, IHasTerms, IChecked
     public AudioClip? EffectSound { get; init; }
 
     /// <summary>Seen and heard when the status is given; where nothing else is said, its sign is seen.</summary>
-    public Template? GiveEffectObj { get => field ?? (sign ??= MakeSign); init; }
+    public Template GiveEffectObj { get => field ?? (sign ??= MakeSign); init; }
     public AudioClip? GiveEffectSound { get; init; }
 
     /// <summary>The picture of the status, its own or that of its type.</summary>

@@ -189,7 +189,7 @@ public sealed partial class EntityStatusManager : Component
             if (!HasBuffType(eBuffType.DebuffImmunity)) return false;
             OnEffectActive(eBuffType.DebuffImmunity);
         }
-        ownerEntity.ThrowBack(debuff.StatusSO.GiveEffectObj!);
+        ownerEntity.ThrowBack(debuff.StatusSO.GiveEffectObj);
         return true;
     }
 

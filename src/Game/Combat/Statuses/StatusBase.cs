@@ -119,7 +119,7 @@ public abstract class StatusBase
     }
 
     /// <summary>Shows the sign again. A status that prevents something has nothing else to show.</summary>
-    protected void ShowSign() => Owner.PlayEffect(StatusSO.GiveEffectObj!, GiveEffectDespawnTime);
+    protected void ShowSign() => Owner.PlayEffect(StatusSO.GiveEffectObj, GiveEffectDespawnTime);
 
     /// <summary>Shows and sounds that the status was given.</summary>
     protected void GiveEffectPlay() =>
