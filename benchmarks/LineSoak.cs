@@ -6,7 +6,7 @@ internal static class LineSoak
 {
     private const int Turns = 100;
 
-    /// <summary>Nobody sees that a contact is so far from its promised place.</summary>
+    /// <summary>A contact this near its promised place is right: nobody sees the difference.</summary>
     private const float Near = 0.05f;
 
     /// <summary>The share of shots that may leave their line, against any foe and with any pupil.</summary>
