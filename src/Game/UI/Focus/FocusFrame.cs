@@ -30,9 +30,10 @@ public sealed class FocusFrame : Component
     public static bool IsInSight(IFocusable focus) =>
         focus.GetRectTransform() is { } rect && (rect.Object.GetInParents<Mask>() is not { } frame || frame.Object.Rect!.PixelBounds.Contains(rect.PixelBounds.Center));
 
-    /// <summary>False while it, or the page that it lies on, is faded out.</summary>
+    /// <summary>False while it, or the page that it lies on, is faded out, and while the map still shows its whole way.</summary>
     public static bool HasAppeared(IFocusable focus)
     {
+        if (focus is MapNode && GameDataManager.instance.publicMapView.ScrollNonUi.IsTravelling) return false;
         for (var at = focus.GetRectTransform()?.Object; at.Exists; at = at.Parent)
             if (at.Rect?.Group is { Alpha: < 0.5f }) return false;
         return true;
