@@ -56,3 +56,19 @@ public sealed class HpAboveCondition : IEventCondition
         return (float)hp.CurrentHp / hp.MaxHp > IEventCondition.Game.Run.Watch.OfStrangers(minHpPercent, abyssOverridePercent);
     }
 }
+
+/// <summary>So many battles can be fought before the run is over. What pays after them would pay nobody else.</summary>
+public sealed class BattlesAheadCondition : IEventCondition
+{
+    public required int battles { get; init; }
+
+    public bool IsSatisfied(RelicManager relics)
+    {
+        if (!IEventCondition.Game.Run.IsInLastAct) return true;
+        var map = IEventCondition.Game.Saves.Map!;
+        Dictionary<GridPoint, int> ahead = [];
+        foreach (var node in map.nodes.OrderByDescending(static node => node.point.y))
+            ahead[node.point] = (node.nodeType <= NodeType.EliteEnemy ? 1 : 0) + node.outgoing.Select(next => ahead[next]).DefaultIfEmpty().Max();
+        return map.path is [.., var here] && ahead[here] >= battles;
+    }
+}

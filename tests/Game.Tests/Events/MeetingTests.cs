@@ -106,6 +106,17 @@ public sealed class MeetingTests
         Assert.False(meeting.CanHappen(meeting.Act ?? 0, new RelicManager()));
     }
 
+    /// <summary>An oath holds for three battles, and behind the last lord there are none.</summary>
+    [Theory]
+    [InlineData(1, 12, true)]
+    [InlineData(2, 1, true)]
+    [InlineData(2, 12, false)]
+    public void NobodyAsksForOathsThatCannotBeKept(int act, int steps, bool isAsked)
+    {
+        using var game = new PlayedGame(new MapSetup { Act = act, Steps = steps }.Open);
+        Assert.Equal(isAsked, Manager.Catalogue.Events.Find(static meeting => meeting.CodeName == "TwoOaths")!.CanHappen(act, new RelicManager()));
+    }
+
     /// <summary>Won battles offer one ward more already.</summary>
     [Fact]
     public void NobodyIsLentWhatWouldDoNothing()
