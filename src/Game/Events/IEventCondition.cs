@@ -57,7 +57,7 @@ public sealed class HpAboveCondition : IEventCondition
     }
 }
 
-/// <summary>So many battles can be fought before the run is over. What pays after them would pay nobody else.</summary>
+/// <summary>On some way to the last lord so many battles can be fought: what pays only after them would come too late.</summary>
 public sealed class BattlesAheadCondition : IEventCondition
 {
     public required int battles { get; init; }
