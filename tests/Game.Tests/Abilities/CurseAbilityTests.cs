@@ -122,7 +122,7 @@ public class CurseAbilityTests
         Assert.Empty(battle.Faults);
     }
 
-    /// <summary>The root runs under it, and the pointer reads what it sees. Keys and pad find the root beside it.</summary>
+    /// <summary>The root runs under it, and the pointer reads what it sees. Keys and pad find the root beside it, unless it is too short for that.</summary>
     [Fact]
     public void AWardThatLiesOnARootIsRead()
     {
@@ -136,6 +136,11 @@ public class CurseAbilityTests
         Assert.Same(wards[2], Pointer.At(pixels)!.GetInParents<Scroll>());
         battle.Game.RunFrames(1);
         Assert.Same(root, Pointer.At(root.Object.GetInChildren<FocusableDescription>()!.GetRectTransform()!.PixelBounds.Center)!.GetInParents<LineObstruction>());
+
+        wards[0].SetTransform(place - new Vector2(3, 0), 0, 1);
+        wards[1].SetTransform(place - new Vector2(1.7f, 0), 0, 1);
+        battle.Game.RunFrames(2);
+        Assert.False(root.Object.GetInChildren<FocusableDescription>(includeInactive: true)!.Object.ActiveInTree);
     }
 
     public enum Way { Leave, Take, Remove, Kill }

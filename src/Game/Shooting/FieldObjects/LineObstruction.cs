@@ -79,7 +79,9 @@ public sealed class LineObstruction : Component
         (edge.Size, edge.Offset) = (new(length, Thickness), new(length / 2, 0));
         var (start, end) = FindFreePart(length);
         middle.LocalPosition = new((start + end) / 2, 0);
-        tooltip.SetSize(100 * new Vector2(Math.Max(0, end - start - 2 * RoomOfWard), Thickness));
+        var room = end - start - 2 * RoomOfWard;
+        middle.Active = room > 0; // its wards tell the same
+        tooltip.SetSize(100 * new Vector2(room, Thickness));
     }
 
     /// <summary>The longest part between two wards that hang on the root; most have only those at their ends.</summary>
