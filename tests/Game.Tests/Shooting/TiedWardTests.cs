@@ -46,6 +46,27 @@ public sealed class TiedWardTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>What it has brushed gives an arrow another bounce, and does not keep the ball from falling.</summary>
+    [Theory]
+    [InlineData("Wren", "SpringCoil*2")]
+    [InlineData("Pebble", "LeadKnot*2")]
+    public void AShotGoesOnAfterItsLastWall(string pupil, string deck)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, Deck = deck, Relics = "", Enemies = "JarImp" }).AtAim();
+        Scroll[] wards = [.. battle.Battle.ScrollSpawner.WardsOnField];
+        wards[0].SetTransform(new(0, 2.5f), rotation: 0, scale: 1);
+        wards[1].SetTransform(new(-5, 2.5f), rotation: 0, scale: 1);
+        LineObstruction.Grow(wards[0], wards[1]);
+        battle.Shoot(90);
+        var shot = battle.Player.WeaponBehavior!.AliveDragProjectiles[0];
+        shot.Object.Position = new(((BoxCollider)wards[0].collider2d!).Size.X / 2 + 0.1f, 1.5f);
+        shot.SetProjectileInsideFog();
+        shot.MaxCollisions = 1;
+        Assert.True(battle.Game.RunUntil(() => wards[0].IsCollected, limit: 1));
+        Assert.Equal((true, 1), (shot.Exists, shot.CurrentCollisionCount));
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>It is on no line.</summary>
     [Fact]
     public void WhatSpillsFromAFlaskFliesThroughTiedWards()

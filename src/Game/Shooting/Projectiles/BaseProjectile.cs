@@ -77,8 +77,9 @@ public abstract class BaseProjectile : Component
 
     public virtual void DecreaseMaxCollisionCount(int amount)
     {
+        var isSpent = ShouldDestroy; // then whatever has spent it sees to its end
         MaxCollisions -= amount;
-        if (ShouldDestroy) OnShouldDestroy();
+        if (!isSpent && ShouldDestroy) OnShouldDestroy();
     }
 
     public void DestroyAfterFrame()

@@ -131,6 +131,7 @@ public abstract class DragProjectile : BaseProjectile
         Jolt();
         Owner?.BaseStageManager?.ScrollSpawner?.Fog?.Flash();
         CreateReflectionFx(collision);
+        if (ShouldDestroy) TakeLoosened(); // some of it may give the shot more bounces
         if (ShouldDestroy) return;
         var player = Owner as Player;
         player?.AddTotalBounceCount(1);

@@ -63,7 +63,6 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
             return;
         }
         Flash(startShotputSprite, 0.9f, wallHitShakeStrength, 50);
-        var isLast = !IsBounceFree && CurrentCollisionCount + 1 >= MaxCollisions;
         var isBlow = layer == Layers.ReflectiveWall && !IsBounceFree;
         if (isBlow)
         {
@@ -72,7 +71,7 @@ public sealed class ShotputProjectile : DragProjectile, ITouchableProjectile
         }
         base.OnReflectionHitted(collision);
         if (isBlow) CameraMoxa.Shake(0.25f, 0.14f, 20, onRealTime: true); // harder than any other shot
-        if (isLast) StartFalling(collision);
+        if (CurrentCollisionCount >= MaxCollisions && !shouldDestory) StartFalling(collision); // the last wall, and no ward has ended the flight
     }
 
     public override void OnBlockHitted(Contact collision)
