@@ -54,6 +54,18 @@ public class HitTests
         Assert.Equal(charges, duel.Enemy.StatusMgr.GetBuffValue(eBuffType.Avoidance));
     }
 
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("Avoidance", false)]
+    public void ABlowThatIsDodgedIsNotHeardToLand(string statuses, bool isHeard)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "BroomImp", Statuses = statuses }).AtAim();
+        var (foe, audio) = (battle.Enemies[0], battle.Game.Session.Audio);
+        battle.Plan(foe, (EnemyPattern.Attack, 6));
+        battle.EndTurn();
+        Assert.Equal(isHeard, battle.Game.RunUntil(() => Array.Exists(audio.Sources.ToArray(), source => source.IsPlaying && source.Clip?.Name == foe.HitSound!.Name), 6));
+    }
+
     [Fact]
     public void EnduranceLetsOneThroughButStatusDamagePassesIt()
     {

@@ -7,8 +7,8 @@ public abstract class BaseProjectile : Component
 
     private const float LongestFlight = 20, LongestRest = 1;
 
-    /// <summary>How long a shot is seen that has met nobody: until it has left the stage.</summary>
-    private const float TimePast = 0.6f;
+    /// <summary>How long at most a shot is seen that has met nobody, and how long its trail needs to fade behind it.</summary>
+    private const float LongestPast = 1.2f, FadeTime = 0.3f;
 
     /// <summary>Whatever leaves this has passed the outer walls of the widest screen.</summary>
     private static readonly Bounds reach = Bounds.Around(new(0, 0.4f), new(44, 16));
@@ -142,14 +142,15 @@ public abstract class BaseProjectile : Component
         if (age > LongestFlight || rest > LongestRest || !reach.Contains(lastPlace)) OnLost();
     }
 
-    /// <summary>The shot is only a picture now, which nothing touches or steers.</summary>
+    /// <summary>The shot is only a picture now, which nothing touches or steers, until it has left the screen.</summary>
     private void FlyPast()
     {
         foreach (var part in Object.GetAllInChildren<Component>())
             if (part is Collider || part.Object == Object && part is not Body) part.Enabled = false;
         var body = Object.Get<Body>()!;
-        body.Velocity = body.Velocity.Length() * Object.Right; // whoever has dodged it is solid, and has thrown it back
-        Object.Destroy(TimePast);
+        var speed = body.Velocity.Length();
+        body.Velocity = speed * Object.Right; // whoever has dodged it is solid, and has thrown it back
+        Object.Destroy(Math.Min(LongestPast, (Screen.Visible.Max.X - Object.Position.X) / speed + FadeTime));
     }
 }
 
