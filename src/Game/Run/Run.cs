@@ -131,8 +131,8 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
     public Picture[] ChooseBackground()
     {
         var backgrounds = Stage!.BackgroundSpriteList;
-        if (saves.Run.currentNodeIndex == 1) return lastPlace = backgrounds[1];
-        return lastPlace = IsAtLord ? backgrounds[^1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
+        if (IsAtLord) return lastPlace = backgrounds[^1];
+        return lastPlace = saves.Run.currentNodeIndex == 1 ? backgrounds[1] : backgrounds[Rng.Range(2, backgrounds.Count - 1)];
     }
 
     /// <summary>Saves all that the player has gained so far. What follows has to allow that the node is begun anew.</summary>
