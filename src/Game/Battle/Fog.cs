@@ -5,7 +5,7 @@ public sealed class Fog : Component
 {
     private const float FlashStrength = 0.22f, FlashTime = 0.5f;
 
-    private Color flashTint;
+    private Color flashTint = Color.Hex("#ffe29a");
     private Tween? flash;
 
     public Renderer? fog { get; init; }
@@ -15,6 +15,14 @@ public sealed class Fog : Component
     {
         fog?.Color = colors[0];
         flashTint = colors[^1];
+    }
+
+    /// <summary>Some cloud comes loose, in the tint of the fog.</summary>
+    public void Part(Template cloud, Vector2 place)
+    {
+        var puff = Pools.Take(cloud, place);
+        puff.Get<Particles>()!.Color = Flares.Mist * (fog?.Color ?? Color.White);
+        Pools.Return(puff, 1);
     }
 
     public void Flash()

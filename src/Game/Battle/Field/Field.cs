@@ -32,7 +32,7 @@ public sealed record Field(SceneObject Object, BackgroundScaleByScreen Backgroun
         var eaves = Eaves(zone.Size.Y);
         var entrance = new SceneObject("Fog entrance")
         {
-            Components = [new BoxCollider(new(zone.Size.X, 2 * FogEntrance.Depth)) { IsTrigger = true }, new FogEntrance { hitFX = Flares.Cloud }],
+            Components = [new BoxCollider(new(zone.Size.X, 2 * FogEntrance.Depth)) { IsTrigger = true }, new FogEntrance { Fog = fog, hitFX = Flares.Parting }],
         };
         var spawner = new ScrollSpawner { spawnZone = zone, Fog = fog, waterZone = water, waterSnd = new("water"), waterSparkleSnd = new("drops") };
         var field = new SceneObject("Field")

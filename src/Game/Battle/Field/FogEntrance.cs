@@ -6,13 +6,15 @@ public sealed class FogEntrance : Component
     /// <summary>How far above the lower edge of the fog a shot is inside.</summary>
     public const float Depth = 0.2f;
 
-    /// <summary>Where the fog parts.</summary>
+    public Fog? Fog { get; init; }
+
+    /// <summary>The clouds that part there.</summary>
     public Template? hitFX { get; init; }
 
     protected override void OnTriggerExit(Collider other)
     {
         if (other.Object.Get<DragProjectile>() is not { FogEntryState: not eFogEntryState.Inside } projectile) return;
-        if (hitFX is not null) Pools.Show(hitFX, other.Object.Position, 1);
+        if (hitFX is not null) Fog?.Part(hitFX, other.Object.Position);
         if (projectile.Object.Position.Y > Object.Position.Y) Start(LetIn(projectile)); // and not thrown back on the threshold
 
         static Steps LetIn(DragProjectile projectile)

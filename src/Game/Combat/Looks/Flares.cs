@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The short lights of shots and strikes.</summary>
 public static class Flares
 {
+    public static readonly Color Mist = Color.Hex("#d5efe8");
+
     public static SceneObject Bounce() => Flare.Of("fx-bounce", Color.White, 0.4f, 1.3f, 0.3f);
     public static SceneObject Launch() => Flare.Of("fx-halo", Color.White, 0.1f, 0.5f, 0.3f);
 
@@ -20,10 +22,13 @@ public static class Flares
     public static SceneObject BlueSplash() => Splash(Flasks.Blue);
     public static SceneObject GoldSplash() => Splash(Flasks.Gold);
 
-    /// <summary>A shot parts the clouds along the edge of the fog.</summary>
+    /// <summary>A shot parts the clouds along the edge of the fog. It is a template of its own, because it takes the tint of the fog.</summary>
+    public static SceneObject Parting() => Cloud();
+
+    /// <summary>A puff of cloud or smoke.</summary>
     public static SceneObject Cloud() => Spray.Dust(7, new()
     {
-        Color = Color.Hex("#d5efe8"), SortingLayer = SortingLayers.Deck, Order = -1,
+        Color = Mist, SortingLayer = SortingLayers.Deck, Order = -1,
         Area = new(0.7f, 0.3f), Speed = (0.6f, 1.8f), Drag = 2, Life = (0.5f, 0.9f), Size = (0.3f, 0.6f),
     });
 
