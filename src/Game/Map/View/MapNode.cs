@@ -4,7 +4,10 @@ namespace Game;
 public sealed class MapNode : FocusableBase
 {
     private const float IconSize = 90, LordSize = 260, FieldSize = 112;
-    private const float OpenGrowth = 0.24f, HoverGrowth = 0.2f, PressGrowth = -0.12f, Breath = 0.12f, BreathTime = 0.5f, LockedAlpha = 0.7f;
+    private const float OpenGrowth = 0.24f, HoverGrowth = 0.2f, PressGrowth = -0.12f, Breath = 0.12f, BreathTime = 0.5f;
+
+    /// <summary>How much paper lies over what cannot be entered now. It is faint without the land shining through.</summary>
+    private const float LockedPaper = 0.3f;
 
     /// <summary>How fast a place takes another size.</summary>
     private const float ChangeTime = 0.08f;
@@ -130,8 +133,8 @@ public sealed class MapNode : FocusableBase
     /// <summary>Comes nearer to how it shall look, by a share of the difference.</summary>
     private void Change(float share)
     {
-        var (icon, alpha) = (nodeIconSR.Object, nodeState == NodeStates.Locked && !isHovered ? LockedAlpha : 1);
+        var (icon, paper) = (nodeIconSR.Object, nodeState == NodeStates.Locked && !isHovered ? LockedPaper : 0);
         icon.LocalScale = new(float.Lerp(icon.LocalScale.X, 1 + Growth, share));
-        nodeIconSR.Color = Color.White.WithAlpha(float.Lerp(nodeIconSR.Color.A, alpha, share));
+        nodeIconSR.Look = nodeIconSR.Look with { Flash = TextStyles.Paper.WithAlpha(float.Lerp(nodeIconSR.Look.Flash.A, paper, share)) };
     }
 }
