@@ -58,7 +58,7 @@ internal sealed class MarkWatch
         if (Marked is { } marked) return CoverOf(marked) is { } cover ? $"{cover.Path} lies on the mark around {marked.Path}" : null;
         if (UIFocusManager.Instance is { IsBusy: true } || Scenes.FindFirst<Player>() is { CanAim: true } && Reach.IsStageFree) return null;
         var choices = Reach.All();
-        choices.RemoveAll(static choice => Reach.IsAside(choice) || HasSign(choice) || choice.Object.GetInParents<FocusableBase>() is { Exists: true } focus && !FocusFrame.HasAppeared(focus));
+        choices.RemoveAll(static choice => Reach.IsAside(choice) || HasSign(choice) || choice.Object.GetInParents<FocusableBase>() is { Exists: true, HasAppeared: false });
         return choices.Count > 0 ? $"No mark leads to {choices[0].Object.Path}" : null;
     }
 

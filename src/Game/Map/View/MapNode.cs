@@ -33,6 +33,9 @@ public sealed class MapNode : FocusableBase
 
     public NodeStates nodeState { get; private set; }
 
+    /// <summary>False also while the map still shows its whole way.</summary>
+    public override bool HasAppeared => base.HasAppeared && !GameDataManager.instance.publicMapView.ScrollNonUi.IsTravelling;
+
     /// <summary>On the drawing.</summary>
     public Vector2 Place => Object.Rect!.AnchoredPosition;
 

@@ -30,15 +30,6 @@ public sealed class FocusFrame : Component
     public static bool IsInSight(IFocusable focus) =>
         focus.GetRectTransform() is { } rect && (rect.Object.GetInParents<Mask>() is not { } frame || frame.Object.Rect!.PixelBounds.Contains(rect.PixelBounds.Center));
 
-    /// <summary>False while it, or the page that it lies on, is faded out, and while the map still shows its whole way.</summary>
-    public static bool HasAppeared(IFocusable focus)
-    {
-        if (focus is MapNode && GameDataManager.instance.publicMapView.ScrollNonUi.IsTravelling) return false;
-        for (var at = focus.GetRectTransform()?.Object; at.Exists; at = at.Parent)
-            if (at.Rect?.Group is { Alpha: < 0.5f }) return false;
-        return true;
-    }
-
     protected override void OnLateUpdate()
     {
         FocusOrder.Current.Settle();
@@ -46,7 +37,7 @@ public sealed class FocusFrame : Component
         if (focus is not null && (focus != shown || !Pointer.Selected.Exists)) Pointer.Selected = focus.GetRectTransform()?.Object; // what wore the mark in its place may have gone
         if (focus is null && Pointer.Selected == shown.Alive()?.GetRectTransform()?.Object) Pointer.Selected = null; // the mouse has taken over
         shown = focus;
-        Mark.IsWanted = focus is not null && HasAppeared(focus) || GameDataManager.instance.DescManager.Object.Active;
+        Mark.IsWanted = focus is { HasAppeared: true } || GameDataManager.instance.DescManager.Object.Active;
         Mark.Hinted = FindReadable();
     }
 

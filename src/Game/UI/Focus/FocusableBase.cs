@@ -7,6 +7,17 @@ public abstract class FocusableBase : Component, IFocusable
 
     public bool IsDefaultFocus { get; private set; }
 
+    /// <summary>False while it, or the page that it lies on, is faded out.</summary>
+    public virtual bool HasAppeared
+    {
+        get
+        {
+            for (var at = GetRectTransform()?.Object; at.Exists; at = at.Parent)
+                if (at.Rect?.Group is { Alpha: < 0.5f }) return false;
+            return true;
+        }
+    }
+
     /// <summary>The control whose neighbours come first.</summary>
     protected virtual Selectable? selectableItem => null;
 

@@ -6,6 +6,9 @@ public interface IFocusable
     /// <summary>The first choice when nothing has the focus.</summary>
     bool IsDefaultFocus { get; }
 
+    /// <summary>Whether the player sees it already.</summary>
+    bool HasAppeared { get; }
+
     /// <summary>The focus has come, or is confirmed.</summary>
     void OnFocusEnter();
     void OnFocusExit();

@@ -98,7 +98,7 @@ public sealed class UIFocusManager : FocusManagerBase
     /// <summary>Between what the screen is for and what can be read on it, once that is there to be seen.</summary>
     public void ChangeRegisterList()
     {
-        if (CurrentFocusType == eUIFocusType.Main && !subRegistered.Exists(static target => target.Exists && FocusFrame.HasAppeared(target))) return;
+        if (CurrentFocusType == eUIFocusType.Main && !subRegistered.Exists(static target => target is { Exists: true, HasAppeared: true })) return;
         CurrentFocusType = CurrentFocusType == eUIFocusType.Main ? eUIFocusType.Sub : eUIFocusType.Main;
         SetDefaultFocus();
     }
