@@ -83,7 +83,7 @@ public sealed partial class Player : Entity
             _playerDesc = Texts["CharacterSO/PlayerCharacter_Desc_" + CharacterSO.CodeName];
         }
         if (WeaponBehavior.Exists)
-            _maxCollisionTxt = $"\n<sprite name=Resilience> {Texts["CharacterSO/PlayerCharacter_MaxCollisionTitle"]}: {WeaponBehavior.MaxCollisions - 1}";
+            _maxCollisionTxt = $"\n<sprite name=Resilience> {Texts.Format("CharacterSO/PlayerCharacter_MaxCollisionTitle", WeaponBehavior.MaxCollisions - 1)}";
     }
 
     public override void SetDescItemList()

@@ -14,7 +14,7 @@ public static class SchoolShopScene
         var info = UIBattleInfoPanel.Make(relics);
         var (reroll, leave) = (Tag("CommonUI/Shop_Btn_Reroll", 948, 310, isRight: true), Tag("CommonUI/Btn_Leave", 998, 250, isRight: false));
         leave.Object.Add(ShortcutIcon.Make(eControllerKey.EastButton, eKeyboardKey.Backspace, new(140, 44)));
-        var (price, sold) = (PricePlate.Make(UIRect.At(-20, -62, 176, 76)), UIShopItemSlot.SoldSlip(UIRect.At(-20, -58, 176, 68), -5, 32));
+        var (price, sold) = (PricePlate.Make(UIRect.At(-20, -62, 176, 76)), UIShopItemSlot.SoldSlip(UIRect.At(-20, -58, 208, 68), -5, 26));
         reroll.Object.Add(price.Object);
         reroll.Object.Add(sold);
 

@@ -70,7 +70,8 @@ public sealed class UIConfirmPopup : Component
         popup.confirmBtn.Object.Active = false;
         popup.cancelBtn.Object.Rect!.AnchoredPosition = popup.cancelBtn.Object.Rect.AnchoredPosition with { X = 0 };
         popup.cancelBtn.Object.GetInChildren<Label>()!.Term = "CommonUI/Btn_Confirm";
-        popup.panel.Add(new SceneObject("Picture") { Rect = UIRect.Box(928, 378, 64, 64), Components = [new Image(picture) { KeepsShape = true }] });
+        popup.messageText.Object.Rect!.AnchoredPosition -= new Vector2(0, 24); // two lines have room below the picture
+        popup.panel.Add(new SceneObject("Picture") { Rect = UIRect.Box(928, 374, 64, 64), Components = [new Image(picture) { KeepsShape = true }] });
         return popup;
     }
 
