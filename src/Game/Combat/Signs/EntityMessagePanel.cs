@@ -18,11 +18,12 @@ public sealed class EntityMessagePanel : Component
         if (isShowArrow) blinking = Start(BlinkArrow());
     }
 
-    /// <summary>Shows the bubble for a moment, as long as it takes to read at any speed of the game.</summary>
+    /// <summary>Shows the bubble for a moment, as long as it takes to read at any speed of the game. A pause does not count.</summary>
     public Steps Cor_MassageActive(string term)
     {
         Open(term);
-        yield return Wait.RealSeconds(2);
+        var end = Time.Played + 2;
+        yield return Wait.While(() => Time.Played < end);
         HideMessage();
     }
 

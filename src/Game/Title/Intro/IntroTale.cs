@@ -20,7 +20,7 @@ internal static class IntroTale
     private static readonly Vector2 gap = new(200, 40);
 
     /// <summary>Has to be there when the tale begins. The other pictures are read as they appear.</summary>
-    public static readonly string[] Pictures = ["scene-intro-0", "tales", "foes-school", "boss-tiger/head", "hud-brush"];
+    public static readonly string[] Pictures = ["hud-edge-hover", "hud-brush", "hud-slider", "scene-intro-0", "tales", "foes-school", "boss-tiger/head"];
 
     /// <summary>Each picture is a batch of its own, and so is the name.</summary>
     public static ActCutsceneController Make()

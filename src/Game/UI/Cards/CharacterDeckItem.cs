@@ -20,7 +20,7 @@ public sealed class CharacterDeckItem : Component
             Children =
             [
                 new("Sign") { Rect = UIRect.Fill(), Components = [sign] },
-                new("Count") { Rect = UIRect.At(0, -62, 80, 40), Components = [count] },
+                new("Count") { Rect = UIRect.At(0, -69, 80, 40), Components = [count] },
             ],
         };
         return item;
