@@ -130,7 +130,7 @@ public sealed partial class BattleSystem
         uiTurnPanel!.OpenTurnPanel(turn);
     }
 
-    /// <summary>The wards of a new turn cycle are on their way.</summary>
+    /// <summary>The wards of a new turn cycle are on their way: how many come is settled, and their shadows gather.</summary>
     private void AnnounceWards()
     {
         ScrollSpawner.SetRespawnDebuff(Player.StatusMgr.HasDebuffType(eDebuffType.Constraints) ? 1 : 0);
