@@ -11,12 +11,16 @@ public sealed class PointerDispatch
     /// <summary>A press that has moved this far, in canvas units, is meant for whatever is dragged around the pressed thing, and passes over to it.</summary>
     private const float DragDistance = 12;
 
+    /// <summary>Seconds in which a second click at the same place belongs to the first one.</summary>
+    private const float DoubleClickTime = 0.4f;
+
     private readonly Session session;
     private readonly PointerTargets targets;
     private readonly List<SceneObject> hits = [], entered = [], left = [];
-    private SceneObject? pressed, clickable, dragged;
+    private SceneObject? pressed, clickable, dragged, clicked;
     private bool isDragging;
     private Vector2 pressedAt, last;
+    private float clickedUntil;
 
     internal PointerDispatch(Session session)
     {
@@ -90,11 +94,12 @@ public sealed class PointerDispatch
     {
         var selectable = met?.GetInParents<Selectable>();
         Selected = selectable is { CanInteract: true } ? selectable.Object : null;
-        clickable = Nearest(met, Hooks.PointerClick);
         dragged = Nearest(met, Hooks.PointerDrag);
+        if (IsSecondOfTwo(met, pixels)) met = null; // only a pull reaches that
+        clickable = Nearest(met, Hooks.PointerClick);
         pressed = Nearest(met, Hooks.PointerDown) ?? clickable;
         pressedAt = last = pixels;
-        isDragging = dragged is not null && (pressed is null || pressed == dragged);
+        isDragging = dragged is not null && met is not null && (pressed is null || pressed == dragged);
         if (pressed is not null) Send(PointerAction.Down, pressed, pixels);
     }
 
@@ -117,8 +122,14 @@ public sealed class PointerDispatch
         var (from, target) = (pressed, clickable);
         pressed = clickable = dragged = null;
         if (from is not null) Send(PointerAction.Up, from, pixels);
-        if (target is not null && !session.Input.IsCancelled && target == Nearest(met, Hooks.PointerClick)) Send(PointerAction.Click, target, pixels);
+        if (target is null || session.Input.IsCancelled || target != Nearest(met, Hooks.PointerClick)) return;
+        (clicked, clickedUntil) = (target, session.Time.RealNow + DoubleClickTime);
+        Send(PointerAction.Click, target, pixels);
     }
+
+    /// <summary>The first click of a double click has closed something. The second one was meant for that too, not for what has come to light there.</summary>
+    private bool IsSecondOfTwo(SceneObject? met, Vector2 pixels) =>
+        session.Time.RealNow < clickedUntil && Vector2.Distance(pixels, pressedAt) < DragDistance * Canvas.PixelsPerUnit && Nearest(met, Hooks.PointerClick) != clicked;
 
     private static SceneObject? Nearest(SceneObject? from, Hooks hook)
     {

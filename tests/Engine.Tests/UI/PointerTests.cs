@@ -133,6 +133,44 @@ public class PointerTests
         Assert.Equal(["left:click", "left:click", "right:click"], heard.Where(h => h.EndsWith("click")));
     }
 
+    /// <summary>Whoever closes something with a double click has not chosen what lay behind it.</summary>
+    [Fact]
+    public void TheSecondClickOfTwoIsNotForWhatComesToLight()
+    {
+        var front = Box("front", new Button());
+        front.Get<Button>()!.Clicked = () => front.Active = false;
+        Running.Scenes.Add(On(CanvasKind.Camera, Ear("behind"), front));
+
+        Click(new(960, 540));
+        session.Run(10);
+        Click(new(962, 540));
+        Assert.DoesNotContain("behind:click", heard);
+        session.Run(20);
+        Click(new(962, 540));
+        Assert.Contains("behind:click", heard);
+    }
+
+    /// <summary>A pull is no second click: it may begin at once.</summary>
+    [Fact]
+    public void WhatComesToLightCanBePulled()
+    {
+        var content = new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, SizeBeyondAnchors = new(0, 1000) };
+        var view = new ScrollView { Content = content };
+        var front = Box("front", new Button());
+        front.Get<Button>()!.Clicked = () => front.Active = false;
+        Running.Scenes.Add(On(CanvasKind.Camera, new SceneObject("View") { Rect = new() { Size = new(400, 300) }, Components = [view], Children = [new("Content") { Rect = content }] }, front));
+
+        Click(new(960, 540));
+        input.Press();
+        for (var i = 1; i < 5; i++)
+        {
+            session.Run(1);
+            input.MovePointer(new(960, 540 + 14 * i));
+        }
+        session.Run(1);
+        Assert.Equal(56 / 700f, view.Position, 2);
+    }
+
     [Fact]
     public void WhoTurnsToAnotherWindowClicksNothing()
     {

@@ -61,6 +61,9 @@ public sealed class RewardTests
         Assert.Equal(eUIFocusType.Sub, UIFocusManager.Instance!.CurrentFocusType);
         Tap(Key.Backspace, PadButton.East);
         Assert.NotNull(UIFocusManager.Instance.CurrentFocus!.GetRectTransform()!.Object.GetInParents<RewardCard>());
+        Tap(Key.Backspace, PadButton.East); // the second of two
+        game.Run(0.5f);
+        Assert.True(choice.SkipBtn.CanInteract);
         Tap(Key.Backspace, PadButton.East);
         Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, limit: 4));
 

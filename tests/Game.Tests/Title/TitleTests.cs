@@ -167,6 +167,17 @@ public sealed class TitleTests
         Assert.Equal("", title.Title.Picture.Landscape.State); // the moon is back
     }
 
+    /// <summary>It is heard on every page, also when somebody goes back through them quickly.</summary>
+    [Fact]
+    public void TheSignOfTheWayBackDoesNotBlink()
+    {
+        using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character });
+        title.Game.Tap(Key.Backspace);
+        title.Game.RunFrames(2);
+        Assert.Same(title.Title.slotPanelManager, title.Title.Top);
+        Assert.True(title.Title.Back.GetInChildren<ShortcutIcon>()!.iconImage.Object.ActiveInTree);
+    }
+
     /// <summary>In letters of their own where there are some, as soon as the language changes.</summary>
     [Fact]
     public void TheNameIsWrittenInTheLanguageOfThePlayer()

@@ -166,7 +166,7 @@ public sealed class BattleKeysTests : IDisposable
         Game.RunFrames(5);
         Assert.Equal((false, true, true), (popup.panel.Active, list.Active, battle.Player.CanAim));
         Game.Tap(Key.Backspace);
-        Game.RunFrames(5);
+        Game.Run(0.5f);
         Assert.Equal((false, true), (list.Active, battle.Player.CanAim));
         Game.Tap(Key.Backspace);
         Assert.False(battle.Player.CanAim);

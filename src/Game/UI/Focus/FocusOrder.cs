@@ -6,8 +6,12 @@ namespace Game;
 /// </summary>
 public sealed class FocusOrder
 {
+    /// <summary>Seconds in which a second press belongs to the first one.</summary>
+    private const float DoublePressTime = 0.35f;
+
     /// <summary>From the back to the front.</summary>
     private readonly List<FocusManagerBase> open = [];
+    private float wentBackAt = float.MinValue;
 
     public static FocusOrder Current => Session.Current.State<FocusOrder>();
 
@@ -23,10 +27,14 @@ public sealed class FocusOrder
     /// <summary>False for the rest of the frame in which something has opened or closed: the press that did it means nothing else.</summary>
     public bool IsSettled => Top == Greeted;
 
+    /// <summary>Somebody has just gone back to a screen of a run. A second press was meant for that too, and does not leave it. Lists and the title always hear it.</summary>
+    public bool IsJustBack => Top is UIFocusManager { SceneType: not eSceneType.Title } && Time.RealNow < wentBackAt + DoublePressTime;
+
     public IEnumerable<T> Open<T>() where T : FocusManagerBase => open.OfType<T>();
 
     public void Enter(FocusManagerBase manager) => open.Insert(open.FindLastIndex(other => manager.Object.IsInFrontOf(other.Object)) + 1, manager);
     public void Leave(FocusManagerBase manager) => open.Remove(manager);
+    public void NoteWayBack() => wentBackAt = Time.RealNow;
 
     /// <summary>Once a frame, when everybody has acted: what was covered lets go of its focus, and what has come to the front takes it up where it was.</summary>
     public void Settle()

@@ -20,7 +20,7 @@ public sealed class ShortcutIcon : Component
     /// <summary>Whether the key does anything now. Left out, it does while nothing covers the screen that it belongs to.</summary>
     public Func<bool>? isHeard { get; init; }
 
-    private bool IsUseful => (isHeard?.Invoke() ?? HasKeys) && !Object.Rect!.IsComingIn && Object.GetInParents<Selectable>() is not { CanInteract: false };
+    private bool IsUseful => (isHeard?.Invoke() ?? HasKeys) && !(GoesBack && FocusOrder.Current.IsJustBack) && !Object.Rect!.IsComingIn && Object.GetInParents<Selectable>() is not { CanInteract: false };
 
     private bool HasKeys
     {
@@ -31,6 +31,8 @@ public sealed class ShortcutIcon : Component
             return UIFocusManager.IsHeard && !(Confirms && UIFocusManager.Instance!.CurrentFocusType is eUIFocusType.Sub or eUIFocusType.Menu);
         }
     }
+
+    private bool GoesBack => GameDataManager.instance.Controls.Device == eInputDevice.Keyboard ? keyboardKey == eKeyboardKey.Backspace : controllerKey == eControllerKey.EastButton;
 
     /// <summary>The key presses what has the focus, and that may be something in the strip.</summary>
     private bool Confirms => GameDataManager.instance.Controls.Device == eInputDevice.Keyboard ? keyboardKey is eKeyboardKey.Space or eKeyboardKey.Enter : controllerKey == eControllerKey.SouthButton;

@@ -9,6 +9,8 @@ public abstract class UIFocusInputBase : Component
     /// <summary>What they act on.</summary>
     protected IFocusable? CurrentFocus => Manager?.CurrentFocus.Alive();
 
+    protected static bool IsBackPressed => GameDataManager.instance is var game && (game.KeyManager.OnClickEastButton() || game.KeyboardManager.OnClickBackspace());
+
     /// <summary>True when the mouse or somebody else has the input in this frame.</summary>
     protected virtual bool ReturnCheck() =>
         GameDataManager.instance.Controls is { IsPointerLeading: true, Device: eInputDevice.Mouse } || Manager is not { IsListening: true };
@@ -24,6 +26,7 @@ public abstract class UIFocusInputBase : Component
     protected void ReadDevices()
     {
         var game = GameDataManager.instance;
+        if (IsBackPressed) FocusOrder.Current.NoteWayBack();
         var isFocusNew = game.Controls.IsPointerLeading && CurrentFocus is not null;
         game.Controls.IsPointerLeading = false;
         if (isFocusNew)
