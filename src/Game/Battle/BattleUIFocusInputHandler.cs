@@ -102,7 +102,7 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
     protected override void OnBackspaceKeyEnter()
     {
         if (!IsPlaying) OnEastButtonEnter();
-        else if (!HideShownGroup()) Press(turnSkipBtn);
+        else if (!HideShownGroup()) OnNorthButtonEnter();
     }
 
     protected override void OnTabKeyEnter()

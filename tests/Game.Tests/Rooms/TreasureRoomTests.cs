@@ -155,6 +155,25 @@ public sealed class TreasureRoomTests
         Assert.Empty(game.Faults);
     }
 
+    /// <summary>The key that keeps the relic opens what has the focus in the strip.</summary>
+    [Fact]
+    public void WhoLooksIntoTheSatchelHasNotDecidedYet()
+    {
+        using var game = Enter();
+        Assert.True(game.RunUntil(static () => Lever.CanInteract, limit: 5));
+        game.Tap(Key.Space);
+        Assert.True(game.RunUntil(static () => Room.RewardPanel.Object.Active, limit: 5));
+        game.Run(1);
+        game.Tap(Key.E);
+        game.Tap(Key.Space);
+        game.Run(1);
+        Assert.True(ListUIFocusManager.Instance is { CurrentListUIType: eListUIType.Deck });
+        for (var back = 0; back < 2; back++) game.Tap(Key.Backspace); // from the satchel, and from the strip
+        Assert.False(Room.RewardPanel.IsKept);
+        game.Tap(Key.Space);
+        Assert.True(Room.RewardPanel.IsKept);
+    }
+
     /// <summary>It opens before the button can be seen.</summary>
     [Theory]
     [InlineData(1)]

@@ -74,6 +74,23 @@ public sealed class RewardTests
         }
     }
 
+    /// <summary>The relic of a champion comes after the wards. Who leaves these with two presses has not left it too.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1)]
+    public void NobodyLeavesBehindWhatTheyHaveNotSeen(float between)
+    {
+        using var battle = Win(NodeType.EliteEnemy);
+        LookAtOffers(battle);
+        var (game, choice, wards) = (battle.Game, battle.Battle.RewardUI!.Choice, battle.Battle.RewardUI!.Choice.Heading.Term);
+        game.Tap(Key.Backspace);
+        game.Run(between);
+        game.Tap(Key.Backspace);
+        game.Run(2);
+        Assert.NotEqual(wards, choice.Heading.Term);
+        Assert.True(choice.GetBtn.CanInteract);
+    }
+
     /// <summary>Another one shows the upgrade, and nothing but that, as long as it is held.</summary>
     [Fact]
     public void OneKeyChoosesAndTakes()

@@ -127,6 +127,18 @@ public sealed class SettingTests : IDisposable
         Assert.False(Page.languageDropdown.IsOpen);
     }
 
+    /// <summary>What has been changed before is still there.</summary>
+    [Fact]
+    public void TheWayBackLeadsFromAListOfTheMouseToTheSettings()
+    {
+        Click(Page.languageDropdown);
+        Assert.True(Page.languageDropdown.IsOpen);
+        game.Tap(Key.Escape);
+        Assert.Equal((false, true), (Page.languageDropdown.IsOpen, Page.Object.ActiveInTree));
+        game.Run(1);
+        Assert.True(Keeper.settingManager.IsOpen);
+    }
+
     /// <summary>Whoever has no mouse gets to every control, and back.</summary>
     [Fact]
     public void ArrowsLeadEverywhere()

@@ -106,6 +106,8 @@ public sealed class BattleKeysTests : IDisposable
     public void ControlTakesTheAimBack()
     {
         Game.Tap(Key.Up);
+        Game.Tap(Key.Backspace); // whoever wants to go back does not want to end the turn
+        Assert.True(Aim.IsAiming);
         Game.Tap(Key.LeftControl);
         Assert.False(Aim.IsAiming);
         Assert.True(battle.Player.CanAim);

@@ -11,9 +11,10 @@ public sealed class TreasureRoomUIFocusInputHandler : ScreenFocusInputBase
         if (Focus.CurrentFocusType != eUIFocusType.Main || !Press(Room.Played?.StartButton)) ClickFocus();
     }
 
+    /// <summary>Whoever reads the strip decides nothing meanwhile.</summary>
     protected override void OnSpaceKeyEnter()
     {
-        if (!Press(Room.RewardPanel.KeepBtn)) OnSouthButtonEnter();
+        if (IsPanelShown || !Press(Room.RewardPanel.KeepBtn)) OnSouthButtonEnter();
     }
 
     protected override void OnWestButtonEnter() => Press(Room.RewardPanel.KeepBtn);

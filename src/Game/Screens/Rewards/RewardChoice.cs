@@ -42,6 +42,7 @@ public sealed class RewardChoice : Component
             UpgradeHint.Active = cards.Exists(static card => card.Slot is UIDeckItemSlot { CanPreview: true });
             if (isGiven) cards[0].Slot.Toggle.IsOn = true;
             cards[0].Slot.Toggle.IsInteractable = !isGiven;
+            SkipBtn.IsInteractable = true; // nobody leaves behind what they have not seen
             TakeFocus(isGiven);
             yield return Wait.Until(() => decision is not null);
         }
@@ -78,7 +79,7 @@ public sealed class RewardChoice : Component
     {
         Object.Active = true;
         decision = null;
-        SkipBtn.IsInteractable = true;
+        SkipBtn.IsInteractable = false;
         foreach (var card in cards) card.Object.Destroy();
         cards.Clear();
         Heading.Term = heading;

@@ -71,7 +71,7 @@ public sealed class SettingFocusInputHandler : UIFocusInputBase
 
     private void GoBack()
     {
-        if (Entry.Exists) ((FocusableDropdown)CurrentFocus!).OnCancel();
+        if (settingManager.settingPC.OpenList is { } list) list.Close(); // also one that the mouse has opened
         else _ = Press(settingManager.settingController.scpConfirmBtn) || PressOnPage(settingManager.settingPC.cancelBtn) || PressOnPage(settingManager.settingMenu.continueBtn);
     }
 

@@ -19,6 +19,9 @@ public sealed class SettingPC : Component
     public required Button cancelBtn { get; init; }
     public required Button applyBtn { get; init; }
 
+    /// <summary>The list that the player chooses from, if there is one.</summary>
+    public Dropdown? OpenList => Array.Find([languageDropdown, resolutionDropdown, screenDropdown], static list => list.List.ActiveInTree);
+
     private static GameSettingManager Keeper => GameSettingManager.instance;
     private SettingManager Settings => Object.GetInParents<SettingManager>()!;
 
