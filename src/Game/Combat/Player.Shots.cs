@@ -56,7 +56,7 @@ public sealed partial class Player
         CanAim = true;
         IsAiming = false;
         ScrollCollector?.Clear();
-        GlobalClickHandler?.SetActiveDrag(!isDisarrayed, IsFirstShotOfRun());
+        GlobalClickHandler?.SetActiveDrag(!isDisarrayed, IsFirstShot(lastPlace: 1));
     }
 
     public void StartAutoAiming() => GlobalClickHandler?.AutoAiming();
@@ -87,7 +87,7 @@ public sealed partial class Player
                 OnAiming?.Invoke(true);
                 Graphics?.OnStartAiming();
                 WeaponBehavior.StartShootableAiming();
-                AllowTooltips(false);
+                if (CanAim) AllowTooltips(false); // a pupil who only shows how to aim disturbs nobody who reads
             }
             Graphics?.AimAt(LaunchPoint!.Rotation + 180);
             Graphics?.OnUpdateAiming(dragPower);
@@ -123,7 +123,7 @@ public sealed partial class Player
         OnAiming?.Invoke(false);
         ExpectedPathLine?.Inactive();
         WeaponBehavior?.ResetWeapon();
-        GlobalClickHandler?.SetActiveDrag(true, false);
+        GlobalClickHandler?.SetActiveDrag(true, IsFirstShot(lastPlace: 0));
         Graphics?.OnIdle();
         AllowTooltips(true);
     }
@@ -189,8 +189,9 @@ public sealed partial class Player
         if (StatusMgr.HasBuffType(eBuffType.GuaranteedCritical)) StatusMgr.OnEffectActive(eBuffType.GuaranteedCritical);
     }
 
-    private bool IsFirstShotOfRun() =>
-        PlayerTurnCount == 1 && PlayerShotCount == 0 && GameDataManager.instance.Saves.Run is { currentFloor: 0, currentNodeIndex: 1 };
+    /// <summary>Nobody has shot yet in this run, which has come no further than this place of the map. The lesson is before the first one.</summary>
+    private bool IsFirstShot(int lastPlace) =>
+        PlayerTurnCount == 1 && PlayerShotCount == 0 && GameDataManager.instance.Saves.Run is { currentFloor: 0 } run && run.currentNodeIndex <= lastPlace;
 
     private static void AllowTooltips(bool allow) => GameDataManager.instance.DescManager.SetHideDescription(!allow);
 }

@@ -56,9 +56,14 @@ public sealed class LessonTests
         Assert.Equal((1, true), (lesson.Maps, lesson.Broom.IsDead));
     }
 
-    /// <summary>Who imitates the film at once need not press OK first: the pull closes the guide, and is an aim as soon as it may be one.</summary>
-    [Fact]
-    public void APullIsTakenOverFromTheGuide()
+    /// <summary>Who imitates the film at once need not press OK first: the pull closes the guide, and is the first shot. After one that was too short the hint says what to do.</summary>
+    [Theory]
+    [InlineData(2, 4, false, true)]
+    [InlineData(2, 0.2f, false, true)]
+    [InlineData(2, 0.2f, true, true)]
+    [InlineData(2, 0.05f, false, false)]
+    [InlineData(0.6f, 0.2f, false, false)]
+    public void APullIsTakenOverFromTheGuide(float way, float seconds, bool isAfterOk, bool isShot)
     {
         using var lesson = new PlayedLesson();
         var (game, guide, aim) = (lesson.Game, lesson.Lesson.guidePanel, lesson.Player.GlobalClickHandler!);
@@ -72,9 +77,13 @@ public sealed class LessonTests
         game.Run(1);
         Assert.True(guide.Object.Active);
 
-        game.Drag(aim.shootTrs.Position, aim.shootTrs.Position - new Vector2(2, 0), seconds: 4);
-        Assert.False(guide.Object.Active);
-        Assert.True(game.RunUntil(() => lesson.Broom.CurrentHp < lesson.Broom.MaxHp, 3));
+        if (isAfterOk) game.Click(guide.confrimBtn.Object.Position);
+        Assert.Equal(isAfterOk, guide.IsConfirmed);
+        var from = isAfterOk ? guide.confrimBtn.Object.Position : aim.shootTrs.Position;
+        game.Drag(from, from - new Vector2(way, 0), seconds);
+        game.Run(0.1f);
+        Assert.Equal((!isShot, !isShot), (lesson.Player.CanAim, Scenes.FindAll<DragAnimation>().Any(static hint => hint.Object.ActiveInTree)));
+        Assert.Equal(isShot, game.RunUntil(() => lesson.Broom.CurrentHp < lesson.Broom.MaxHp, 3));
     }
 
     /// <summary>Who misses tries again at once, as often as it takes.</summary>
@@ -115,7 +124,26 @@ public sealed class LessonTests
         Assert.NotEmpty(lesson.Lesson.ScrollSpawner.SpawnedList);
     }
 
-    /// <summary>"Pick a ward to read it", says the guide. The way back from that is not the way out of the lesson.</summary>
+    /// <summary>"Pick a ward to see what it does", says the guide, while the pupil shows how to aim. That closes nobody's tooltip.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    public void AWardExplainsItselfBesideTheGuide(InputDevice device)
+    {
+        using var lesson = new PlayedLesson();
+        lesson.Player.Stats.SetCurrentHp(70);
+        Assert.True(lesson.UntilSaid("3_3"));
+        Assert.True(lesson.Until(() => lesson.Lesson.guidePanel.Object.Active));
+        lesson.Game.Run(1);
+        var ward = lesson.Lesson.ScrollSpawner.SpawnedList.Select(static card => card.CurrentItem!.DescHandler!.Object).MinBy(static ward => ward.Position.X)!;
+        for (var press = 0; press < 2; press++) lesson.Game.Tap(device, ward, Key.Up, PadButton.Up); // the first one takes up the keys
+        Assert.False(lesson.Game.RunUntil(() => !GameDataManager.instance.DescManager.Object.Active, limit: 4));
+        lesson.Game.Tap(device, ward, Key.Backspace, PadButton.North); // from the ward, not from the lesson
+        Assert.Equal((true, false), (lesson.Lesson.guidePanel.Object.Active, lesson.Lesson.Question.panel.Active));
+    }
+
+    /// <summary>The way back from a ward is not the way out of the lesson.</summary>
     [Theory]
     [InlineData(InputDevice.Keyboard)]
     [InlineData(InputDevice.Pad)]
@@ -137,6 +165,7 @@ public sealed class LessonTests
 
         void Read()
         {
+            lesson.Game.Run(0.4f); // the guide goes
             for (var press = 0; press < 2 && !UIFocusManager.Instance!.CurrentFocus.Exists; press++) lesson.Game.Tap(device, lesson.Player.Object, Key.Tab, PadButton.RightTrigger);
         }
     }

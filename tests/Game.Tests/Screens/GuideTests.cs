@@ -49,7 +49,7 @@ public sealed class GuideTests
         }
     }
 
-    /// <summary>A pupil's first battle in a slot begins with films of the weapon and of the chorus, and waits for the player. The second one does not.</summary>
+    /// <summary>A pupil's first battle in a slot begins with films of the weapon and of the chorus, and waits for the player. Whoever pulls as they show it is led on. The second one does not.</summary>
     [Theory]
     [InlineData("Wren")]
     [InlineData("Pebble")]
@@ -63,9 +63,11 @@ public sealed class GuideTests
         Assert.Equal((true, eTurnState.Start, $"Tutorial/Character_{pupil}_0"), (guide.Object.Active, battle.Battle.TurnState, guide.messageTMP.Term));
         Assert.Matches($"^guide-{pupil.ToLower()}/", guide.videoPlayer.image.Picture!.Name);
         Assert.False(battle.Battle.Player.CanAim);
-        guide.nextBtn.Click();
+        battle.Game.Drag(new(0, -1), new(-4, -1));
+        battle.Game.Run(0.5f);
+        Assert.True(guide.Object.Active); // one pull, one page
         Assert.Matches($"^guide-{pupil.ToLower()}-chorus/", guide.videoPlayer.image.Picture!.Name);
-        guide.confrimBtn.Click();
+        battle.Game.Drag(new(0, -1), new(-4, -1));
         Assert.True(battle.UntilAim(10));
 
         battle.LeaveFor(setup);

@@ -17,6 +17,9 @@ public sealed partial class TutorialManager
     /// <summary>The last turn has done what it should, so the next one opens as usual.</summary>
     private bool successTurn = true;
 
+    /// <summary>A guide has just said what to do. The next turn begins without a word, so that whoever does it at once is heard.</summary>
+    private bool isGuided;
+
     /// <summary>The next message of the phase.</summary>
     private int messageNum;
 
@@ -84,6 +87,7 @@ public sealed partial class TutorialManager
         yield return Wait.Seconds(1.5f);
         yield return Start(ShowMessages(Key, 2));
         UIFocusManager.Instance!.CanRead = true;
+        guidePanel.Subjects = ScrollSpawner.SpawnedList.ConvertAll(static card => card.CurrentItem!.DescHandler!.Object.Get<IFocusable>()!);
         yield return Start(ShowVideoGuide(1, "Tutorial/Phase_3_Guide", "ToDeck", applyInput: false));
         while (true) yield return Start(TryTurn(DamageWithoutWards, Key, retryMessages: 2));
     }
@@ -149,7 +153,9 @@ public sealed partial class TutorialManager
         guidePanel.Place = dragTriggerName == "ToEnemy" ? GuidePlace.AboveFigures : GuidePlace.BesidePupil;
         guidePanel.OnVideoClipLoopEnd += () => dragAnimation.SetTrigger(dragTriggerName);
         guidePanel.OnTutorialEnd += dragAnimation.Hide;
-        yield return Start(guidePanel.StartGuide([GetTutorialVideoClip(clip)], msgKey, applyInput));
+        Start(guidePanel.StartGuide([GetTutorialVideoClip(clip)], msgKey, applyInput));
+        yield return Wait.Until(() => guidePanel.IsConfirmed);
+        isGuided = true;
     }
 
     private Atlas? GetTutorialVideoClip(int index)

@@ -8,8 +8,11 @@ public sealed partial class TutorialManager
         TurnState = eTurnState.PlayerTurn;
         if (successTurn)
         {
-            uiTurnPanel!.OpenTurnPanel(TurnState);
-            yield return Wait.Seconds(1.7f);
+            if (!isGuided)
+            {
+                uiTurnPanel!.OpenTurnPanel(TurnState);
+                yield return Wait.Seconds(1.7f);
+            }
             yield return Start(SetNewTurn());
         }
         Player.StartTurn();
@@ -31,7 +34,8 @@ public sealed partial class TutorialManager
     {
         Player.StatusMgr.OnTurnEnd();
         enemy.EnemyPatternSetup(Player);
-        yield return Wait.Seconds(0.5f);
+        if (!isGuided) yield return Wait.Seconds(0.5f);
+        isGuided = false;
         Player.StatusMgr.OnTurnStart();
         if (shouldSpawnDeck) NotifyNewTurn(isFirstTurn);
         yield return Wait.Frame;

@@ -13,7 +13,8 @@ public sealed class TutorialUIFocusInputHandler : StageUIFocusInputBase
         base.OnUpdate();
         var game = GameDataManager.instance;
         if (!IsSkipHeard || !game.KeyManager.OnClickNorthButton() && !game.KeyboardManager.OnClickBackspace()) return;
-        if (!Focus.IsListening || !CurrentFocus.Exists || !HideShownGroup()) Press(turnSkipBtn);
+        if (FocusOrder.Current.Listener is ListUIFocusManager { CurrentFocus: FocusableDescription } guide) guide.SetDefaultFocus(); // from a ward to the page
+        else if (!Focus.IsListening || !CurrentFocus.Exists || !HideShownGroup()) Press(turnSkipBtn);
     }
 
     protected override void OnRightTriggerEnter()

@@ -12,12 +12,12 @@ public sealed class TutorialGuidePanel : Component
     private IReadOnlyList<Atlas?> clips = [];
     private string messageKey = "";
     private int currentPage;
-    private bool isConfirmed, applyInputDevice;
+    private bool applyInputDevice;
 
     /// <summary>Where a press on the stage began that is still held.</summary>
     private Vector2? pressedAt;
 
-    /// <summary>A film begins, for the first time or once more. Whoever listens is forgotten when the guide closes.</summary>
+    /// <summary>A film begins, for the first time or once more. Whoever listens is forgotten when the player has confirmed.</summary>
     public Action? OnVideoClipLoopEnd { get; set; }
 
     /// <summary>Called when the player has confirmed, and again when the guide has gone. Whoever listens is forgotten then.</summary>
@@ -37,6 +37,12 @@ public sealed class TutorialGuidePanel : Component
     public required SceneObject tutorialClearPanel { get; init; }
 
     public GuidePlace Place { set => sheet.Rect!.AnchoredPosition = MiddleOf(value); }
+
+    /// <summary>What the text asks the player to look at. Keys and pad find it beside the page.</summary>
+    public IReadOnlyList<IFocusable> Subjects { get; set; } = [];
+
+    /// <summary>The player has gone on from the last page, and the guide is on its way out.</summary>
+    public bool IsConfirmed { get; private set; }
 
     public FocusableButton prevFocusBtn => prevBtn.Object.Get<FocusableButton>()!;
     public FocusableButton nextFocusBtn => nextBtn.Object.Get<FocusableButton>()!;
@@ -108,18 +114,19 @@ public sealed class TutorialGuidePanel : Component
     /// <param name="applyInput">The text tells how to shoot, which is something else with the mouse, with keys and with a pad.</param>
     public Steps StartGuide(IReadOnlyList<Atlas?> clips, string msgKey, bool applyInput)
     {
-        (this.clips, messageKey, applyInputDevice, currentPage, isConfirmed) = (clips, msgKey, applyInput, 0, false);
+        (this.clips, messageKey, applyInputDevice, currentPage, IsConfirmed) = (clips, msgKey, applyInput, 0, false);
         ListUIFocusManager.CloseLists();
-        Object.Active = true;
+        Object.Active = canvasGroup.CatchesPointer = true;
+        Object.Rect!.AnchoredPosition = Vector2.Zero; // the page asks what it will cover
         ShowPage();
         Move(from: 0, to: 1);
-        yield return Wait.Until(() => isConfirmed);
+        yield return Wait.Until(() => IsConfirmed);
 
         Move(from: 1, to: 0);
         yield return Wait.RealSeconds(FadeTime);
         Object.Active = false;
         OnTutorialEnd?.Invoke();
-        OnVideoClipLoopEnd = OnTutorialEnd = null;
+        OnTutorialEnd = null;
     }
 
     /// <summary>Says that the lesson is over, and stays.</summary>
@@ -140,12 +147,15 @@ public sealed class TutorialGuidePanel : Component
         confrimBtn.Clicked = Confirm;
     }
 
-    /// <summary>Who already does what the film shows has understood it. The aim goes on when the player's turn has come.</summary>
+    /// <summary>Who already does what the film shows has understood it, and is led on. After the last page the aim goes on when the player's turn has come.</summary>
     protected override void OnUpdate()
     {
         if (!Input.PointerHeld || Time.IsPaused) pressedAt = null;
         else if (Input.PointerDown) pressedAt = GlobalClickHandler.IsPressOnUI ? null : Input.Pointer;
-        if (IsLastPage && pressedAt is { } start && Vector2.Distance(start, Input.Pointer) > Pull * Screen.Size.Y) Confirm();
+        if (pressedAt is not { } start || Vector2.Distance(start, Input.Pointer) <= Pull * Screen.Size.Y) return;
+        pressedAt = null; // one pull, one page
+        if (IsLastPage) Confirm();
+        else Turn(1);
     }
 
     protected override void OnEnable() => GameDataManager.OnChangedInputDevice += ShowMessage;
@@ -169,10 +179,13 @@ public sealed class TutorialGuidePanel : Component
 
     private void Confirm()
     {
-        if (isConfirmed) return;
+        if (IsConfirmed) return;
         AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap);
         OnTutorialEnd?.Invoke();
-        isConfirmed = true;
+        IsConfirmed = true;
+        canvasGroup.CatchesPointer = false; // a pull may begin where OK was
+        focus.ClearFocus(); // who aims already looks at no ward
+        OnVideoClipLoopEnd = null; // the film still runs while it fades
     }
 
     private void ShowPage()
@@ -205,6 +218,8 @@ public sealed class TutorialGuidePanel : Component
         focus.ClearFocus();
         focus.Register(IsLastPage ? confirmFocusBtn : nextFocusBtn);
         if (currentPage > 0) focus.Register(prevFocusBtn);
+        foreach (var subject in Subjects)
+            if (!sheet.Rect!.PixelBounds.Contains(subject.GetRectTransform()!.PixelBounds.Center)) focus.Register(subject);
         focus.SetDefaultFocus();
     }
 
