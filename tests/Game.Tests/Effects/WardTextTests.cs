@@ -78,7 +78,7 @@ public sealed class WardTextTests : IDisposable
         Assert.Equal("Attack for 6, +2 for each ward in the shot.", OnField(new AttackPerScrollCountEffect { attackValue = 3, value = 2 }));
         Assert.Equal("Attack for 9; if something broke this turn, strike a random enemy for 9 too.", OnField(new ObstacleDestroyBonusAttackEffect { value = 6, bonusDamage = 6 }));
         Assert.Equal("Attack for 90% of your shield (+3).", OnField(new ShieldDamageBurstEffect { value = 90 }));
-        Assert.Equal("For each of your lanterns: attack for 11.", OnField(new CountMultiplierWrapperEffect { source = CountMultiplierWrapperEffect.eMultiplierSource.WispCount, nestedEffects = [new AttackEffect { value = 8 }] }));
+        Assert.Equal("For each of your <link=\"Lantern\">lanterns</link>: attack for 11.", OnField(new CountMultiplierWrapperEffect { source = CountMultiplierWrapperEffect.eMultiplierSource.WispCount, nestedEffects = [new AttackEffect { value = 8 }] }));
         Assert.Equal("Attack for 8; your <link=\"Power\">Power</link> counts 2 times.", OnField(new PowerBurstAttackEffect { value = 2 }));
         Assert.Equal("Gain 7 shield.", OnField(new ShieldEffect { value = 5 }));
         Assert.Equal("Gain 7 shield, or 14 if the shot has bounced three times.", OnField(new BounceConfirmShieldEffect { value = 5, targetShieldAmount = 12 }));
