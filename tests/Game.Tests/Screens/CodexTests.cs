@@ -78,8 +78,11 @@ public sealed class CodexTests : IDisposable
     {
         Click(Door);
         Game.Run(2);
+        Click(Book.categoryButtons[4].Button);
+        Assert.False(Book.UpgradeHint.Active); // nobody can hold a locked card
         Click(Book.categoryButtons[1].Button);
         Assert.All(Book.Shown, entry => Assert.Equal(eObjectRarity.Basic, entry.Item.Rarity));
+        Assert.True(Book.UpgradeHint.Active);
         var card = Book.Shown[1].Card!.Get<UIDeckItemSlot>()!;
         var name = card.nameText.Text;
         Game.Input.MovePointer(Screen.ToPixels(card.Object.Position));

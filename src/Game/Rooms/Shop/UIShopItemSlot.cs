@@ -178,6 +178,6 @@ public sealed class UIShopItemSlot : FocusableBase
         Rect = place,
         LocalRotation = angle,
         Components = [new Image("hud-slip")],
-        Children = [new("Words") { Rect = UIRect.Fill(8, 4, 8, 10), Components = [new Label { Term = term, Style = TextStyles.Button with { Size = letters } }] }],
+        Children = [new("Words") { Rect = UIRect.Fill(letters / 3, 4, letters / 3, 10), Components = [new Label { Term = term, Style = TextStyles.Button with { Size = letters } }] }],
     };
 }

@@ -154,7 +154,7 @@ public sealed class UICodexPanel : CardListPanel
         for (var i = 0; i < categoryButtons.Length; i++) categoryButtons[i].SetSelected(i == place);
         var rarity = CategoryAt(place).Rarity;
         shown = (ShowsRelics ? relics : wards).FindAll(entry => rarity is null || entry.Item.Rarity == rarity);
-        UpgradeHint.Active = shown.Exists(static entry => entry.Item is SpawnableSO ward && ward.MaxLevel() > 0);
+        UpgradeHint.Active = shown.Exists(static entry => entry is { IsUnlocked: true, Item: SpawnableSO ward } && ward.MaxLevel() > 0);
         foreach (var entry in wards.Concat(relics))
         {
             entry.Vanish();
