@@ -40,11 +40,12 @@ public sealed class Animator : Component
     private Span<Pose> Poses => figure is null ? whole : figure.Poses;
 
     /// <summary>Plays a state once. After one that does not lead back, nothing else comes.</summary>
-    public void SetTrigger(string name)
+    /// <param name="from">How many seconds of its beginning are left out.</param>
+    public void SetTrigger(string name, float from = 0)
     {
         if (FindAnswer(name) is { } clip)
         {
-            Enter(clip);
+            Enter(clip, from);
             isAtEnd |= clip.Stays;
         }
         else
@@ -70,6 +71,14 @@ public sealed class Animator : Component
 
     /// <summary>There is a clip of this name.</summary>
     public bool HasState(string name) => Find(name, static (clips, name) => clips.GetValueOrDefault(name)) is not null;
+
+    /// <summary>Moves as another one of the same drawing does at this moment.</summary>
+    public void KeepStepWith(Animator other)
+    {
+        own.Copy(other.own);
+        state.Copy(other.state);
+        isPoseStale = true;
+    }
 
     /// <summary>Says what happens when a clip calls this operation. Clips can call nothing that has not been named here.</summary>
     public void On(string call, Action operation) => On(call, _ => operation());
@@ -108,6 +117,7 @@ public sealed class Animator : Component
         if (figure is not null && own.Clip?.Name != figure.Clip) FollowFigure(figure);
         Advance(state, delta);
         if (own.Clip != state.Clip) Advance(own, delta);
+        else own.GoWith(state);
         if (state is { IsOver: true, Clip: { Stays: false } over } && !IsHeld(over)) Leave();
         blended += delta;
         isPoseStale = true;
@@ -152,11 +162,12 @@ public sealed class Animator : Component
         return false;
     }
 
-    private void Enter(Clip clip)
+    private void Enter(Clip clip, float from = 0)
     {
         if (isAtEnd) return;
         Blend();
         state.Begin(clip);
+        state.Time = from;
     }
 
     /// <summary>Goes back to what is held, or to nothing.</summary>
@@ -249,5 +260,9 @@ public sealed class Animator : Component
         public bool IsOver => Clip is { Loops: false } && Time >= Clip.Length;
 
         public void Begin(Clip? clip) => (Clip, Time, NextEvent) = (clip, 0, 0);
+        public void Copy(Play other) => (Clip, Time, NextEvent) = (other.Clip, other.Time, other.NextEvent);
+
+        /// <summary>Both play the same: when the other one is interrupted, this goes on from there.</summary>
+        public void GoWith(Play other) => (Time, NextEvent) = (other.Time, other.NextEvent);
     }
 }

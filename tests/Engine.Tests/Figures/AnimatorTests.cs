@@ -61,6 +61,24 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal("", animator.State);
         Assert.Equal(-10, BodyTurn, 0.5f);
         Assert.Equal([3], hits);
+
+        animator.SetTrigger("Attack", from: 0.25f); // the blow falls at once
+        session.Run(1);
+        Assert.Equal([3, 3], hits);
+        session.Run(16);
+        Assert.Equal("", animator.State);
+    }
+
+    [Fact]
+    public void OneThatKeepsStepWithAnotherStandsAsItDoes()
+    {
+        var (twin, follower) = (new FigureSprite("hero"), new Animator());
+        session.Scenes.Add(new SceneObject("twin") { Components = [twin, follower] });
+        animator.SetTrigger("Attack");
+        session.Run(10);
+        Assert.NotEqual(BodyTurn, twin.Poses[Body].Turn);
+        follower.KeepStepWith(animator);
+        Assert.Equal(BodyTurn, twin.Poses[Body].Turn);
     }
 
     [Fact]
@@ -142,6 +160,10 @@ public sealed class AnimatorTests : IDisposable
         hero.Clip = "strike";
         session.Run(15);
         Assert.Equal(-20, BodyTurn, 0.5f);
+
+        animator.SetBool("Skill", true); // interrupts it: the strike ends, and does not begin anew
+        session.Run(15);
+        Assert.Equal(-5, BodyTurn, 0.5f);
     }
 
     [Fact]
