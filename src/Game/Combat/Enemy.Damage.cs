@@ -67,10 +67,10 @@ public partial class Enemy
         if (pause > SwingTime + HopTime) TakeStance(pause - SwingTime - HopTime);
     }
 
-    /// <summary>There is no time to go there: ink does.</summary>
+    /// <summary>There is no time to swing, nor to go there: ink does.</summary>
     private void StrikeFromAfar(Entity target)
     {
-        EntityAnimator?.SetTrigger(attackAnimTrigger);
+        EntityAnimator?.SetTrigger(attackAnimTrigger, from: SwingTime);
         LightStroke.Show(LightStroke.Ink, Middle, target.Middle);
     }
 

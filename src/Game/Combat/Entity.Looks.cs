@@ -134,6 +134,9 @@ public abstract partial class Entity
     /// <summary>The combatant strikes back at somebody.</summary>
     public abstract void CounterAnim(Entity target);
 
+    /// <summary>How long it moves for that before it strikes.</summary>
+    public virtual float CounterTime => 0;
+
     /// <summary>Lights the body up for some seconds of real time.</summary>
     public void Flash(float time)
     {

@@ -66,6 +66,7 @@ public sealed partial class Player
     {
         if (hpDamage < 1 || hpDamage < CurrentHp || RelicMgr.GetRelic<SurviveLethalDamageEffect>() is not { IsAvailable: true } relic) return false;
         relic.TriggerEffect();
+        Graphics?.OnBlock();
         return true;
     }
 
@@ -88,10 +89,14 @@ public sealed partial class Player
             try
             {
                 yield return Wait.Seconds(0.2f);
-                Graphics?.OnCounterAttack();
+                if (!target.IsDead) Graphics?.OnCounterAttack();
                 yield return Wait.Frame;
-                yield return Wait.Seconds(0.2f);
-                DealDamageAsEffect(target, damage);
+                yield return Wait.Seconds(CounterTime);
+                if (!target.IsDead)
+                {
+                    RandomEnemyDamage.DealEffectDamage(this, target, damage, Blows.Shot);
+                    if (!target.HasDodged) AudioController.PlaySound(new("slashHit"));
+                }
                 yield return Wait.Seconds(0.1f);
                 yield return ActionsOver;
             }

@@ -72,6 +72,7 @@ public sealed partial class Player : Entity
 
     public override void ShowEntity(bool showCharacter, float fadeTime) => Graphics?.ShowGraphics(showCharacter, fadeTime);
     public override void CounterAnim(Entity target) => Graphics?.OnCounterAttack();
+    public override float CounterTime => 0.2f;
     public void ReleaseAnim() => Graphics?.OnRelease();
     public void SuccessAnim() => Graphics?.OnSuccess();
 

@@ -39,6 +39,19 @@ public class FigureTests
         }
     }
 
+    [Fact]
+    public void AnAnswerLandsWhenItHurts()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "JarImp" }).AtAim();
+        battle.Plan(battle.Enemies[0], (EnemyPattern.Attack, 3));
+        battle.Player.Give(eBuffType.Counter, 5);
+        battle.EndTurn();
+        Assert.True(battle.Game.RunUntil(() => battle.Player.Graphics!.Animator.State == "counter"));
+        var start = battle.Game.Session.Time.Now;
+        Assert.True(battle.Game.RunUntil(() => !battle.Enemies[0].IsFullHealth));
+        Assert.Equal(0.2, battle.Game.Session.Time.Now - start, 0.03);
+    }
+
     /// <summary>A work that begins during another one is seen for its whole time.</summary>
     [Fact]
     public void AFoeIsSeenAtItsWorkAndThenAtRest()

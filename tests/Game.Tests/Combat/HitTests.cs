@@ -165,10 +165,12 @@ public class HitTests
         duel.Game.Run(0.2f);
         Assert.Equal(40, living.CurrentHp);
         dying.ConsumeHP(5, null);
-
-        duel.Game.Run(1);
+        duel.Game.Run(0.3f);
 
         Assert.Equal((36, 0), (living.CurrentHp, dying.CurrentHp));
+        Assert.Single(duel.Game.Session.Audio.Sources.ToArray(), static source => source is { IsPlaying: true, Clip.Name: "slashHit" });
+
+        duel.Game.Run(0.7f);
         Assert.False(duel.Player.isCounterAttack);
         Assert.Empty(duel.Game.Faults);
     }

@@ -47,11 +47,14 @@ public sealed class BuffCounter : StatusBase
                 yield return Wait.Seconds(0.2f);
                 if (attacker.IsDead) yield break;
             }
-            yield return Wait.Seconds(delay);
-            Owner.CounterAnim(attacker);
-            yield return Wait.Frame;
-            PlayEffect();
-            if (!attacker.IsDead) attacker.ConsumeHP(attacker.DamageShield(BaseValue), Owner);
+            yield return Wait.Seconds(delay - Owner.CounterTime);
+            if (!attacker.IsDead)
+            {
+                Owner.CounterAnim(attacker);
+                yield return Wait.Seconds(Owner.CounterTime);
+                PlayEffect();
+                if (!attacker.IsDead) attacker.ConsumeHP(attacker.DamageShield(BaseValue), Owner);
+            }
             yield return Wait.Seconds(0.1f);
         }
         finally

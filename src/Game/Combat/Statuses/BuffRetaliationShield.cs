@@ -30,9 +30,10 @@ public sealed class BuffRetaliationShield : StatusBase
         try
         {
             yield return Wait.Seconds(delay);
-            Owner.CounterAnim(attacker);
             Owner.PlayEffect(Gains.ShellToBlow, 1);
-            yield return Wait.Seconds(delay);
+            yield return Wait.Seconds(delay - Owner.CounterTime);
+            if (!attacker.IsDead) Owner.CounterAnim(attacker);
+            yield return Wait.Seconds(Owner.CounterTime);
             if (attacker.IsDead) yield break;
             attacker.TakeDamage(damage, Owner);
             if (!attacker.HasDodged) PlayEffectOn(attacker);
