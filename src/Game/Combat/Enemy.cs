@@ -94,6 +94,19 @@ public partial class Enemy : Entity
         uiCanvasGroup.FadeTo(1, AppearTime);
     }
 
+    /// <summary>What is seen of a foe that strikes goes home with it.</summary>
+    public override void PlayEffect(Template effect, float waitTime)
+    {
+        if (Away == Vector2.Zero || IsDead)
+        {
+            base.PlayEffect(effect, waitTime);
+            return;
+        }
+        var shown = Pools.Take(effect, lunge!.Object);
+        shown.Position = Middle;
+        Pools.Return(shown, waitTime);
+    }
+
     public override void FadeInFog(bool onFade)
     {
         base.FadeInFog(onFade);
@@ -161,8 +174,11 @@ public partial class Enemy : Entity
         costumeRenderers = body.GetAllInChildren<Renderer>(includeInactive: true);
     }
 
+    protected override Vector2 Away => lunge is { Exists: true, Object.LocalPosition: var away } ? away : Vector2.Zero;
+
     protected override Steps Death()
     {
+        lunge.Alive()?.Stop();
         Log.Info($"{Object.Name}가 죽었습니다.");
         if (Object.Get<Collider>() is { } hitBox) hitBox.Enabled = false;
         if (LastAttacker is Player { PlayerStateManager.IsDisarrayShot: true }) AchievementManager.Unlock(eAchievement.Battle_Confusion_19);

@@ -31,7 +31,10 @@ public abstract partial class Entity
 
     /// <summary>Where effects on this combatant appear.</summary>
     public SceneObject? EffectTrs { get; private set; }
-    public Vector2 Middle => (EffectTrs ?? Object).Position;
+    public Vector2 Middle => (EffectTrs ?? Object).Position + Away;
+
+    /// <summary>How far the combatant has gone from its place, to strike.</summary>
+    protected virtual Vector2 Away => Vector2.Zero;
 
     /// <summary>The parent of the status icons.</summary>
     public SceneObject? BuffParent { get; private set; }
@@ -121,7 +124,7 @@ public abstract partial class Entity
         AudioController.PlaySound(answer is null ? sound : answer.OverlapAudioClip(sound));
     }
 
-    public void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);
+    public virtual void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);
 
     /// <summary>Shows the sign of something that the combatant refuses: it flies back to where it came from.</summary>
     public void ThrowBack(Template sign)

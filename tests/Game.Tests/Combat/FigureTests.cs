@@ -36,6 +36,7 @@ public class FigureTests
             Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp));
             Assert.Equal(0.4, battle.Game.Session.Time.Now - start, 0.05);
             Assert.InRange(enemy.SpriteController!.Object.Position.X - battle.Player.Object.Position.X, 1, 2.5f);
+            Assert.Equal(enemy.SpriteController.Object.Position.X, enemy.Middle.X, 0.01f); // what happens to it is seen there
         }
     }
 

@@ -41,6 +41,7 @@ public sealed class CorpseSoldierAbility : EnemyAbilityBase
         var figure = new FigureSprite("enemy-twice-called-soldier-corpse") { SortingLayer = SortingLayers.Entity, Order = _selfEnemy.chracterRenderer!.Order };
         remains = new SceneObject("Remains") { LocalScale = Vector2.Zero, Components = [figure, new Animator()] };
         _selfEnemy.Object.Parent!.Add(remains);
+        remains.Position = _selfEnemy.Object.GetInChildren<Lunge>()!.Object.Position; // he may have fallen while he struck
         remains.ScaleTo(1, Enemy.AppearTime).Ease(Ease.OutBack);
         _battleSystem.OnEnemyStartHandler += HearTheCall;
     }

@@ -10,7 +10,7 @@ public static class LeapingCoins
 
     public static void Toss(int amount, Entity from, Entity to)
     {
-        var (start, end) = (from.Middle, to.Middle);
+        var (start, end) = (from.Middle, to.EffectTrs!.Position); // a thief that has struck is home again by then
         for (var i = 0; i < Math.Min(Most, 1 + amount / Worth); i++)
         {
             var coin = Pools.Take(Make, start + new Vector2(Rng.Looks.Range(-0.35f, 0.35f), Rng.Looks.Range(-0.3f, 0.3f)));

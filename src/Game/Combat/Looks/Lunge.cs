@@ -10,6 +10,9 @@ public sealed class Lunge : Component
 
     private Sequence? lunge;
 
+    /// <summary>Whoever falls stays where it is.</summary>
+    public void Stop() => lunge?.Kill();
+
     /// <param name="x">Where the foe stands when it strikes.</param>
     public void To(float x)
     {
