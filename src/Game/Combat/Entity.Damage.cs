@@ -280,6 +280,7 @@ public abstract partial class Entity
     private void Fall(Entity? attacker)
     {
         hasFallen = true;
+        ClearStatusGiveEffectQueue(); // what still waits would appear where nobody stands any more
         Start(Death());
         HoldBreath();
         attacker?.HoldBreath();

@@ -21,6 +21,49 @@ public class IconTests
         string Numbers() => string.Join(" ", new[] { one, other }.SelectMany(bearer => bearer.BuffParent!.GetAllInChildren<UIEntityBuffItem>()).Select(icon => icon.GetValue()));
     }
 
+    [Fact]
+    public void AStatusThatBeginsAnewAtOnceKeepsItsIcon()
+    {
+        using var duel = new Duel(40);
+        var player = duel.Player;
+        player.Give(eBuffType.Counter, 3);
+        duel.Game.Run(1);
+        player.StatusMgr.RemoveBuff(eBuffType.Counter);
+        duel.Game.RunFrames(2);
+        player.Give(eBuffType.Counter, 5);
+        for (var look = 0; look < 2; look++)
+        {
+            Assert.Equal(5, Assert.Single(player.BuffParent!.GetAllInChildren<UIEntityBuffItem>()).GetValue());
+            duel.Game.Run(1);
+        }
+    }
+
+    /// <summary>Signs wait for each other, and some of them for longer than their bearer lives.</summary>
+    [Fact]
+    public void NoSignOfAStatusComesToTheFallen()
+    {
+        using var duel = new Duel(40, 40);
+        duel.Enemy.Give(eDebuffType.Poison, 2);
+        duel.Enemy.Give(eDebuffType.Bleeding, 2);
+        duel.Enemy.ConsumeHP(40, null);
+        duel.Enemy.Give(eDebuffType.Bleeding, 2); // many wards strike first, and then give something
+        duel.Game.Run(1);
+        Assert.Single(duel.Game.Session.Scenes.FindAll<StatusSign>());
+    }
+
+    /// <summary>Somebody may fall by it who still has signs to come.</summary>
+    [Fact]
+    public void ABlastIsSeenOnAllWhomItStrikes()
+    {
+        using var duel = new Duel(40, 4);
+        duel.Enemy.Give(eDebuffType.DelayedBlast, 1);
+        duel.Battle.Enemies[1].Give(eDebuffType.Poison, 2);
+        duel.Enemy.TakeDamage(1, duel.Player);
+        duel.Game.Run(1);
+        Assert.Equal(0, duel.Battle.Enemies[1].CurrentHp);
+        Assert.Equal(2, Scenes.Active.Roots.ToArray().Count(static it => it.Get<Flare>().Exists)); // other lights are part of something
+    }
+
     /// <summary>A press may also become an aim, and must not move what lies under it before that.</summary>
     [Fact]
     public void AnUnhurriedClickOnAStatusExplainsIt()

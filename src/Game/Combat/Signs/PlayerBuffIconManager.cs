@@ -9,9 +9,11 @@ public sealed class PlayerBuffIconManager : Singleton<PlayerBuffIconManager>
     public void ShowBuffIcon(StatusBase status, SceneObject? parent)
     {
         if (activeIcons.ContainsKey(status) || parent?.Get<IconRow>() is not { } row) return;
-        var icon = row.Add();
-        activeIcons.Add(status, icon);
         var picture = status.BuffIcon is { } own ? new(own) : status.StatusSO.GetIcon();
+
+        // what ends and begins anew in one moment, as some do in every turn, keeps its icon
+        var icon = row.Object.GetAllInChildren<UIEntityBuffItem>().Find(icon => icon.IsVanishing && icon.BuffIcon == picture) ?? row.Add();
+        activeIcons.Add(status, icon);
         if (status is IAmplifyBuff { MultiplierValue: var factor } && !status.IsDisplayTurn) icon.ShowBuffItem(factor.ToString(Texts.Numbers), picture);
         else icon.ShowBuffItem(status.GetDisplayValue(), picture, showZero: false);
         icon.SetTextVisibility(!status.ShowIconOnly);

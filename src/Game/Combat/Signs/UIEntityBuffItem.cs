@@ -39,6 +39,9 @@ public sealed class UIEntityBuffItem : Component
     /// <summary>How much wider the icon becomes with every further digit. Where it keeps its width, long numbers are smaller.</summary>
     public float roomForDigit { get; init; }
 
+    /// <summary>Its status is over, and it has not quite gone.</summary>
+    public bool IsVanishing { get; private set; }
+
     /// <summary>What the icon shows now.</summary>
     public BuffIcon BuffIcon { get; private set; }
 
@@ -95,7 +98,11 @@ public sealed class UIEntityBuffItem : Component
     public void SetTextVisibility(bool showText) => entityBuffTxt.Object.Active = showText;
 
     /// <summary>The status is over.</summary>
-    public void HideBuffItem() => Object.ScaleTo(0, 0.5f).Ease(Ease.InBack).OnComplete(() => Pools.Return(Object));
+    public void HideBuffItem()
+    {
+        IsVanishing = true;
+        Object.ScaleTo(0, 0.5f).Ease(Ease.InBack).OnComplete(() => Pools.Return(Object));
+    }
 
     /// <summary>The intent has been carried out.</summary>
     public void HidePatternItem()
@@ -150,6 +157,7 @@ public sealed class UIEntityBuffItem : Component
 
     private void Show(BuffIcon buffIcon)
     {
+        IsVanishing = false;
         BuffIcon = buffIcon;
         foreach (var image in (ReadOnlySpan<Image>)[entityBuffIconImg, entityBuffEffImg])
         {

@@ -54,6 +54,7 @@ public sealed class UIEntityStatPanel : Component
 
     public void HidePower()
     {
+        if (!Power.Object.Active) return;
         AudioController.PlaySound(AudioController.Sounds.hidePower);
         Power.Hide();
     }

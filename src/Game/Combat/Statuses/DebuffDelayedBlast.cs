@@ -44,7 +44,7 @@ public sealed class DebuffDelayedBlast : StatusBase
 
         void Strike(Entity target)
         {
-            target.EnqueueStatusGiveEffect(blastEffectObj, blastEffectSound, GiveEffectDespawnTime, 0.1f);
+            PlayEffectOn(target, blastEffectObj, blastEffectSound);
             target.TakeDamage(BlastDamage, attacker: null);
         }
     }

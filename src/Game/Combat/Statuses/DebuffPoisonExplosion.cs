@@ -8,7 +8,7 @@ public sealed class DebuffPoisonExplosion : DebuffPoisonSpread
 
     protected override void Reach(Enemy enemy, int share)
     {
-        enemy.EnqueueStatusGiveEffect(poisonExplosionEffectObj, poisonExplosionEffectSound, GiveEffectDespawnTime, 0.1f);
+        PlayEffectOn(enemy, poisonExplosionEffectObj, poisonExplosionEffectSound);
         enemy.TakeDamage(share, attacker: null);
     }
 }

@@ -112,10 +112,13 @@ public abstract class StatusBase
     /// <summary>Shows and sounds that the status acts.</summary>
     public virtual void PlayEffect() => PlayEffectOn(Owner);
 
-    protected void PlayEffectOn(Entity? target)
+    protected void PlayEffectOn(Entity? target) => PlayEffectOn(target, EffectObj, EffectSound);
+
+    /// <summary>Shows and sounds at once that a status acts: a sign that waits would not come to somebody who falls by it.</summary>
+    protected static void PlayEffectOn(Entity? target, Template? effect, AudioClip? sound)
     {
-        if (EffectSound is not null) AudioController.PlaySound(EffectSound);
-        if (EffectObj is not null) target.Alive()?.PlayEffect(EffectObj, GiveEffectDespawnTime);
+        if (sound is not null) AudioController.PlaySound(sound);
+        if (effect is not null) target.Alive()?.PlayEffect(effect, GiveEffectDespawnTime);
     }
 
     /// <summary>Shows the sign again. A status that prevents something has nothing else to show.</summary>
