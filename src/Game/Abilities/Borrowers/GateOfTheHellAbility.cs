@@ -12,6 +12,9 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
     /// <summary>Its looks at rest.</summary>
     private const int Usual = 0, Full = 1, Stunned = 2;
 
+    /// <summary>How long a ward flies into its mouth.</summary>
+    private const float FlightTime = 0.5f;
+
     /// <summary>The wards in its mouth.</summary>
     private readonly List<SpawnObjectInfo> held = [];
     private UIEntityBuffItem? mouthful;
@@ -63,10 +66,10 @@ public sealed class GateOfTheHellAbility : BorrowerAbility
         yield return Wait.Seconds(1.2f);
         foreach (var card in wards)
         {
-            card.CurrentItem!.VanishInto(Mouth, 0.5f);
+            card.CurrentItem!.VanishInto(Mouth, FlightTime);
             Field.Withhold(card);
             held.Add(card);
-            AudioController.PlaySound(new("gulp"));
+            _selfEnemy.After(FlightTime, static () => AudioController.PlaySound(new("gulp")));
             yield return Wait.Seconds(0.15f);
         }
         yield return Wait.Seconds(0.4f);

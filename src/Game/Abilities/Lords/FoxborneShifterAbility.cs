@@ -50,7 +50,6 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
             (face, isWaking) = (Face.Beast, true);
             stats.SetMaxHp(beastHp);
             stats.SetCurrentHp(beastHp);
-            Bar.Setup(beastHp, 0, neverDie: false, overMax: false);
             if (!_battleSystem.IsPlayerDone) _selfEnemy.PatternClear();
             _selfEnemy.Act(Alone(Wake()));
         }
@@ -77,6 +76,7 @@ public sealed class FoxborneShifterAbility : EnemyAbilityBase
         yield return Wait.Frame;
         yield return _selfEnemy.Act(new Transformation { First = 3, Second = 4, Result = 1, AttackLook = 1 }.Show(_selfEnemy));
         isWaking = false;
+        Bar.Setup(beastHp, 0, neverDie: false, overMax: false);
         Bar.FillUp(_selfEnemy.CurrentHp);
         Roar();
         yield return Wait.Seconds(RoarTime);

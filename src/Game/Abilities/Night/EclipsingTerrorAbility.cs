@@ -224,8 +224,7 @@ public sealed class EclipsingTerrorAbility : EnemyAbilityBase
         }
         finally
         {
-            figure.RestoreOriginalSorting();
-            sky.Eclipse(false);
+            sky.Eclipse(false).OnComplete(figure.RestoreOriginalSorting);
         }
         _selfEnemy.Attack(Player, TheEndDamage);
         if (!Player.IsDead) AddFear(-Fear); // over the fallen it stays night

@@ -71,7 +71,7 @@ public sealed class NightSky : Component
         else stars.Stop();
     }
 
-    public void Eclipse(bool isComplete) => eclipse.FadeTo(isComplete ? Eclipsed : 0, isComplete ? EclipseTime : ReturnTime).Ease(Ease.InOutSine);
+    public Tween Eclipse(bool isComplete) => eclipse.FadeTo(isComplete ? Eclipsed : 0, isComplete ? EclipseTime : ReturnTime).Ease(Ease.InOutSine);
 
     /// <summary>Larger than any view.</summary>
     private static SceneObject Cover(Image color, int layer, int order) => new("Cover")

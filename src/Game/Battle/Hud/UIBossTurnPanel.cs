@@ -55,12 +55,18 @@ public sealed class UIBossTurnPanel : Component
         FollowLord();
     }
 
+    /// <summary>Both have moved by now. Out of step, the lord would jerk when the banner goes.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (figure.Alive()?.Object.Get<Animator>() is { Exists: true } movement) Lord.Object.Get<Animator>()!.KeepStepWith(movement);
+    }
+
     private void ShowLord()
     {
         figure = BattleSystem.instance.Alive()?.MainEnemies is [var lord, ..] ? lord.Object.GetInChildren<FigureSprite>() : null;
         Lord.Enabled = figure.Exists;
         if (!figure.Exists) return;
-        (Lord.Drawing, Lord.FlipX) = (figure.Drawing, figure.FlipX);
+        (Lord.Drawing, Lord.Clip, Lord.FlipX) = (figure.Drawing, figure.Clip, figure.FlipX);
         FollowLord();
     }
 
