@@ -3,11 +3,12 @@ namespace Game;
 /// <summary>The title: Wren on the roof of the school, the game's name, and the way into a run.</summary>
 public static class TitleScreen
 {
-    /// <summary>What it shows at first, under the name of the game.</summary>
+    /// <summary>What it shows at first, under the name of the game, and then what the first press there shows.</summary>
     public static readonly string[] Pictures =
     [
         "bg-title/sky", "pupil-wren/body", "ward-common", "ward-basic", "ward-curse", "sym-11012", "sym-10001", "sym-18001",
         "hud-button-hover", "hud-quiet-normal", "hud-focus", "shot-arrow",
+        "hud-quiet-pressed", "hud-slot/cover", "hud-slot-empty",
     ];
 
     public static IEnumerable<SceneObject> Build()

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The list of the wards that are not on the field, and the button that opens it.</summary>
 public sealed class UIWaitingSpawnDeckManager : Component
 {
+    private const float OpenTime = 0.2f;
+
     private readonly List<UIWaitingSpawnDeck> iconPool = [];
     private readonly ListUIFocusManager focus = new();
     private UIWaitingSpawnDeck? currentHoverTarget;
@@ -15,6 +17,9 @@ public sealed class UIWaitingSpawnDeckManager : Component
     public required Label waitingSpawnDeckCount_Txt { get; init; }
 
     public required SceneObject deckPanel { get; init; }
+
+    /// <summary>Lies over the battle while the list is open.</summary>
+    public required Image Shade { get; init; }
 
     /// <summary>Keeps everything else from the pointer; a click on it closes the list.</summary>
     public required Button bgButton { get; init; }
@@ -29,6 +34,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
     {
         var opens = !deckPanel.Active;
         deckPanel.Active = bgButton.Object.Active = opens;
+        Shade.FadeTo(opens ? 0.45f : 0, OpenTime).OnRealTime();
         HideHover();
         if (!opens)
         {
@@ -38,7 +44,7 @@ public sealed class UIWaitingSpawnDeckManager : Component
         Tooltip.ClearAction();
         focus.OpenListUI(eListUIType.WaitingDeck, BSDPBtn, list.Content);
         deckPanel.LocalScale = Vector2.Zero;
-        deckPanel.ScaleTo(1, 0.2f).OnRealTime().OnComplete(focus.BeginFocus);
+        deckPanel.ScaleTo(1, OpenTime).OnRealTime().OnComplete(focus.BeginFocus);
         list.JumpToTop();
         HandleDeckUpdated();
         AudioController.PlaySound(AudioController.Sounds.deckBag);

@@ -20,8 +20,13 @@ public static class WaitingWards
             ],
         };
 
-        var close = new Button();
-        var dim = new SceneObject("Dim") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.45f) }, close] };
+        var (shade, close) = (new Image { Color = TextStyles.Night.WithAlpha(0) }, new Button());
+        var dim = new SceneObject("Dim")
+        {
+            Rect = UIRect.Fill(),
+            Components = [shade],
+            Children = [new("Anywhere") { Active = false, Rect = UIRect.Fill(), Components = [close] }],
+        };
 
         var content = new UIRect { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1), Size = new(0, 0) };
         var list = new ScrollView { Content = content };
@@ -60,6 +65,7 @@ public static class WaitingWards
             Tooltip = tooltip,
             waitingSpawnDeckCount_Txt = count,
             deckPanel = panel,
+            Shade = shade,
             bgButton = close,
             list = list,
             hoverPanel = hover,

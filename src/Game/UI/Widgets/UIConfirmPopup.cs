@@ -3,15 +3,18 @@ namespace Game;
 /// <summary>Asks yes or no, or says why something cannot be.</summary>
 public sealed class UIConfirmPopup : Component
 {
-    private const float offsetY = 20, animDuration = 0.3f;
+    private const float offsetY = 20, animDuration = 0.3f, dimDuration = 0.15f;
 
     private float origY;
     private int questions;
 
     public required SceneObject panel { get; init; }
 
-    /// <summary>Dims everything behind, and keeps the pointer from it.</summary>
+    /// <summary>Keeps the pointer from everything behind.</summary>
     public required SceneObject bgPanel { get; init; }
+
+    /// <summary>Dims everything behind.</summary>
+    public required Image Shade { get; init; }
     public required CanvasGroup canvasGroup { get; init; }
     public required Label messageText { get; init; }
     public required Button confirmBtn { get; init; }
@@ -33,7 +36,8 @@ public sealed class UIConfirmPopup : Component
             xCancelBtn = cross,
             confirmFocusBtn = yes.Object.Add(new FocusableButton()),
             cancelFocusBtn = no.Object.Add(new FocusableButton()),
-            bgPanel = new("Dark") { Active = false, Rect = UIRect.Fill(), Components = [new Image { Color = TextStyles.Night.WithAlpha(0.66f) }, new Catcher()] },
+            Shade = new() { Color = TextStyles.Night.WithAlpha(0) },
+            bgPanel = new("Behind") { Active = false, Rect = UIRect.Fill(), Components = [new Catcher()] },
             panel = new("Panel")
             {
                 Active = false,
@@ -58,7 +62,7 @@ public sealed class UIConfirmPopup : Component
         keys.Register(popup.confirmFocusBtn);
         keys.Register(popup.cancelFocusBtn);
         keys.SetDefaultCancel(popup.cancelFocusBtn);
-        _ = new SceneObject("Question") { Rect = UIRect.Fill(), Components = [popup], Children = [popup.bgPanel, popup.panel] };
+        _ = new SceneObject("Question") { Rect = UIRect.Fill(), Components = [popup], Children = [new("Dark") { Rect = UIRect.Fill(), Components = [popup.Shade] }, popup.bgPanel, popup.panel] };
         return popup;
     }
 
@@ -79,6 +83,7 @@ public sealed class UIConfirmPopup : Component
     {
         var question = ++questions;
         bgPanel.Active = panel.Active = true;
+        Shade.FadeTo(0.66f, dimDuration).OnRealTime();
         messageText.Text = message;
         confirmBtn.Clicked = Confirm;
         cancelBtn.Clicked = xCancelBtn.Clicked = Close;
@@ -97,7 +102,11 @@ public sealed class UIConfirmPopup : Component
         }
     }
 
-    public void Close() => panel.Active = bgPanel.Active = false;
+    public void Close()
+    {
+        panel.Active = bgPanel.Active = false;
+        Shade.FadeTo(0, dimDuration).OnRealTime();
+    }
 
     protected override void OnCreate() => origY = panel.Rect!.AnchoredPosition.Y;
 }
