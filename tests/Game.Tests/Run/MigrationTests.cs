@@ -11,10 +11,11 @@ public class MigrationTests
     [InlineData("0.2.0", true)]
     [InlineData("abc", true)]
     [InlineData("1", true)]
-    public void SlotsOfForgottenVersionsGoWithTheirRuns(string version, bool isKept)
+    [InlineData(null, true)] // the present one: whoever makes a new ward does not always raise it
+    public void SlotsOfForgottenVersionsGoWithTheirRuns(string? version, bool isKept)
     {
         using var folder = new StoreFolder();
-        folder.Write(("Slot_0", $$"""{ "gameVersion": "{{version}}", "deckCollection": { "10000": true }, "characterExp": null }"""), ("Progress_0", "{}"), ("Map_0", "{}"));
+        folder.Write(("Slot_0", $$"""{ "gameVersion": "{{version ?? GameVersion.Text}}", "deckCollection": { "10000": true }, "characterExp": null }"""), ("Progress_0", "{}"), ("Map_0", "{}"));
         using var game = new PlayedGame(storeFolder: folder.Path);
         Assert.True(game.ReachesTitle());
         Assert.Equal(isKept, game.Session.Store.Has("Slot_0"));

@@ -30,7 +30,6 @@ public sealed class SaveDataVersionCheck
     /// <summary>Teaches the record what is new in the game. One that is too old cannot be kept, and the answer is none.</summary>
     public SlotSaveData? CheckSlotSaveData(SlotSaveData data)
     {
-        if (data.gameVersion == GameVersion.Text) return data;
         if (data.gameVersion != None && VersionCheck(LastForgottenSlots, data.gameVersion)) return null;
         data.AddNewContent();
         data.gameVersion = GameVersion.Text;
