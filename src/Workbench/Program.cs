@@ -14,6 +14,7 @@ if (options.Scene == "")
           dotnet run --project src/Workbench -- SCENE [--seed 7] [--language ko] [--size 1920x1080] [--play SCRIPT] [--shot picture.png] [--after 2]
 
         --play   plays in place of mouse and keys, and ends: {InputScript.Help}
+                 Places are those of the world: 0,0 is the middle of the picture, 9.6,5.4 its upper right corner. Where one shoots, both lie 0.4 higher.
         --shot   writes a picture after so many seconds (--after, 2 when left out) and ends.
         --tools  "no" leaves out what only developers see.
 

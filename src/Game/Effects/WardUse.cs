@@ -34,7 +34,7 @@ public readonly record struct WardUse(Entity User, ScrollSO? Ward = null, float 
     /// <summary>The wards of this shot. An enemy without a tray counts those of the player.</summary>
     public int WardsInTray => (User.ScrollCollector ?? User.BattleSystem?.Player.ScrollCollector)?.TotalCollectCount ?? 0;
 
-    /// <summary>What the user itself has taken with this shot.</summary>
+    /// <summary>What the user itself has taken with this shot, choruses included.</summary>
     public IReadOnlyList<CollectedScroll> Taken => User.ScrollCollector?.CollectedScrolls ?? [];
 
     /// <summary>The shot that took the ward had done what the ward asks of it.</summary>

@@ -15,6 +15,8 @@ public enum RelicEffectTrigger
 
     /// <summary>All wards of a shot have been collected.</summary>
     AfterScrollCollectPhase,
+
+    /// <summary>The player's statuses have counted down already, unless it pressed "End Turn": then they do so afterwards.</summary>
     PlayerTurnEnd,
 
     /// <summary>The battle is over, won or lost.</summary>

@@ -29,8 +29,8 @@ public partial class TextFilesTests
     {
         using var session = TestSession.New();
         var breaks = new WordBreaks();
-        var unknown = Read("th").Values.SelectMany(t => ThaiStretch().Matches(Markup.Plain(t))).SelectMany(m => breaks.CutThai(m.Value)).Where(w => w.Length == 1 && w != "ก");
-        Assert.Empty(unknown);
+        var unknown = Read("th").Where(t => ThaiStretch().Matches(Markup.Plain(t.Value)).SelectMany(m => breaks.CutThai(m.Value)).Any(w => w.Length == 1 && w != "ก"));
+        Assert.Empty(unknown.Select(t => $"{t.Key}: {t.Value}"));
     }
 
     /// <summary>Only what stands between two texts may be nothing in one language and something in another.</summary>
