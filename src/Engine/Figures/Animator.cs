@@ -117,7 +117,7 @@ public sealed class Animator : Component
         if (figure is not null && own.Clip?.Name != figure.Clip) FollowFigure(figure);
         Advance(state, delta);
         if (own.Clip != state.Clip) Advance(own, delta);
-        else own.GoWith(state);
+        else own.Copy(state); // when the state is interrupted, this goes on from there
         if (state is { IsOver: true, Clip: { Stays: false } over } && !IsHeld(over)) Leave();
         blended += delta;
         isPoseStale = true;
@@ -261,8 +261,5 @@ public sealed class Animator : Component
 
         public void Begin(Clip? clip) => (Clip, Time, NextEvent) = (clip, 0, 0);
         public void Copy(Play other) => (Clip, Time, NextEvent) = (other.Clip, other.Time, other.NextEvent);
-
-        /// <summary>Both play the same: when the other one is interrupted, this goes on from there.</summary>
-        public void GoWith(Play other) => (Time, NextEvent) = (other.Time, other.NextEvent);
     }
 }

@@ -174,7 +174,7 @@ public partial class Enemy : Entity
         costumeRenderers = body.GetAllInChildren<Renderer>(includeInactive: true);
     }
 
-    protected override Vector2 Away => lunge is { Exists: true, Object.LocalPosition: var away } ? away : Vector2.Zero;
+    public override Vector2 Away => lunge is { Exists: true, Object.LocalPosition: var away } ? away : Vector2.Zero;
 
     protected override Steps Death()
     {

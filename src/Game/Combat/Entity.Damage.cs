@@ -96,7 +96,7 @@ public abstract partial class Entity
             var absorbed = Math.Min(ShieldPoint, rest);
             ShieldPoint -= absorbed;
             rest -= absorbed;
-            TextEventManager.instance.PoolingTextObj(Object.Position + Away, absorbed, TextEventKind.ShieldDamage);
+            ShowNumber(absorbed, TextEventKind.ShieldDamage);
             PlayEffect(ShieldPoint >= 1 ? Gains.ShellHit : Gains.ShellBreak, GainTime);
             if (ShieldPoint >= 1) UiEntityStatPanel?.WeakenShield(ShieldPoint);
             else UiEntityStatPanel?.HideShield();
@@ -183,7 +183,7 @@ public abstract partial class Entity
     {
         if (target.IsDead) return;
         Log.Info($"Heal {amount}");
-        TextEventManager.instance.PoolingTextObj(Object.Position + Away, amount, TextEventKind.Heal);
+        ShowNumber(amount, TextEventKind.Heal);
         target.Stats.AddCurrentHp(amount);
         target.PlayEffect(Gains.Heal, GainTime);
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
@@ -269,7 +269,7 @@ public abstract partial class Entity
         }
         var isCritical = isByOther && attacker!.Blow == BlowKind.Critical;
         var seen = attacker == this || IsStopped ? lost : damage; // who goes of itself, or with its lord, goes by a blow without measure
-        TextEventManager.instance.PoolingTextObj(Object.Position + Away, seen, isCritical ? TextEventKind.Critical : TextEventKind.Damage);
+        ShowNumber(seen, isCritical ? TextEventKind.Critical : TextEventKind.Damage);
         OnHpDamagedHandler?.Invoke(lost);
         if (!isByOther || !attacker!.isCounterAttack) LetAnswer(lost);
         if (!IsDead) EntityAnimator?.SetTrigger(damageAnimTrigger);

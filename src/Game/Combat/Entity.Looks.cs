@@ -34,7 +34,7 @@ public abstract partial class Entity
     public Vector2 Middle => (EffectTrs ?? Object).Position + Away;
 
     /// <summary>How far the combatant has gone from its place, to strike.</summary>
-    protected virtual Vector2 Away => Vector2.Zero;
+    public virtual Vector2 Away => Vector2.Zero;
 
     /// <summary>The parent of the status icons.</summary>
     public SceneObject? BuffParent { get; private set; }
@@ -125,6 +125,9 @@ public abstract partial class Entity
     }
 
     public virtual void PlayEffect(Template effect, float waitTime) => Pools.Show(effect, Middle, waitTime);
+
+    /// <summary>Lets what the combatant has lost or gained fly up from where it stands.</summary>
+    protected void ShowNumber(int value, TextEventKind kind) => TextEventManager.instance.PoolingTextObj(Object.Position + Away, value, kind);
 
     /// <summary>Shows the sign of something that the combatant refuses: it flies back to where it came from.</summary>
     public void ThrowBack(Template sign)

@@ -39,9 +39,8 @@ public sealed class CorpseSoldierAbility : EnemyAbilityBase
     {
         if (_battleSystem.AreAllMainEnemiesDead) return;
         var figure = new FigureSprite("enemy-twice-called-soldier-corpse") { SortingLayer = SortingLayers.Entity, Order = _selfEnemy.chracterRenderer!.Order };
-        remains = new SceneObject("Remains") { LocalScale = Vector2.Zero, Components = [figure, new Animator()] };
+        remains = new SceneObject("Remains") { LocalPosition = _selfEnemy.Away, LocalScale = Vector2.Zero, Components = [figure, new Animator()] }; // he may have fallen while he struck
         _selfEnemy.Object.Parent!.Add(remains);
-        remains.Position = _selfEnemy.Object.GetInChildren<Lunge>()!.Object.Position; // he may have fallen while he struck
         remains.ScaleTo(1, Enemy.AppearTime).Ease(Ease.OutBack);
         _battleSystem.OnEnemyStartHandler += HearTheCall;
     }

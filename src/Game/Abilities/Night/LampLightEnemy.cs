@@ -35,7 +35,7 @@ public sealed class LampLightEnemy : Enemy
     public override void Heal(Entity target, int amount)
     {
         if (isOut) return;
-        TextEventManager.instance.PoolingTextObj(Object.Position, amount, TextEventKind.Heal);
+        ShowNumber(amount, TextEventKind.Heal);
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
         var bar = UiEntityStatPanel?.StatHealthBar;
         bar?.Heal(amount);

@@ -36,7 +36,7 @@ public static class Banners
         var (dark, group) = (new Image { Color = TextStyles.Night }, new CanvasGroup());
         var name = new Label { Style = turnLetters with { Size = 124 }, Wraps = false };
         var line = new Label { Style = TextStyles.OnLacquer with { Size = 34 } };
-        var lord = new FigureSprite("boss-ford-giant");
+        var (lord, movement) = (new FigureSprite("boss-ford-giant"), new Animator());
         var writing = new SceneObject("Writing")
         {
             Rect = new(),
@@ -47,7 +47,7 @@ public static class Banners
                 new("Seal") { Rect = UIRect.At(630, 88, 92, 92), LocalRotation = -5, Components = [new Image("map-cleared")] },
             ],
         };
-        var panel = new UIBossTurnPanel { btpBgImg = dark, btpBox = group, Writing = writing, btpNameTxt = name, btpDescTxt = line, Lord = lord, btpSnd = new("lord") };
+        var panel = new UIBossTurnPanel { btpBgImg = dark, btpBox = group, Writing = writing, btpNameTxt = name, btpDescTxt = line, Lord = lord, LordMovement = movement, btpSnd = new("lord") };
         _ = new SceneObject("Lord's banner")
         {
             Active = false,
@@ -56,7 +56,7 @@ public static class Banners
             Children =
             [
                 new("Dark") { Rect = UIRect.Fill(), Components = [dark] },
-                new("Lord") { Rect = new(), Components = [lord, new Animator()] },
+                new("Lord") { Rect = new(), Components = [lord, movement] },
                 new("Stroke")
                 {
                     Rect = UIRect.Box(190, 240, 1540, 341),

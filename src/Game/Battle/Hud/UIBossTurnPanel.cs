@@ -5,6 +5,7 @@ public sealed class UIBossTurnPanel : Component
 {
     private Sequence? banner;
     private FigureSprite? figure;
+    private Animator? movement;
 
     public required Label btpNameTxt { get; init; }
     public required Label btpDescTxt { get; init; }
@@ -17,6 +18,7 @@ public sealed class UIBossTurnPanel : Component
 
     /// <summary>The lord once more, before the dark: only the lord stays bright.</summary>
     public required FigureSprite Lord { get; init; }
+    public required Animator LordMovement { get; init; }
 
     public void SetBossTurnInfo(int bossId)
     {
@@ -58,12 +60,13 @@ public sealed class UIBossTurnPanel : Component
     /// <summary>Both have moved by now. Out of step, the lord would jerk when the banner goes.</summary>
     protected override void OnLateUpdate()
     {
-        if (figure.Alive()?.Object.Get<Animator>() is { Exists: true } movement) Lord.Object.Get<Animator>()!.KeepStepWith(movement);
+        if (movement.Exists) LordMovement.KeepStepWith(movement);
     }
 
     private void ShowLord()
     {
-        figure = BattleSystem.instance.Alive()?.MainEnemies is [var lord, ..] ? lord.Object.GetInChildren<FigureSprite>() : null;
+        var lord = BattleSystem.instance.Alive()?.MainEnemies.FirstOrDefault();
+        (figure, movement) = (lord?.Object.GetInChildren<FigureSprite>(), lord?.EntityAnimator);
         Lord.Enabled = figure.Exists;
         if (!figure.Exists) return;
         (Lord.Drawing, Lord.Clip, Lord.FlipX) = (figure.Drawing, figure.Clip, figure.FlipX);

@@ -17,9 +17,6 @@ public sealed partial class TutorialManager
     /// <summary>The last turn has done what it should, so the next one opens as usual.</summary>
     private bool successTurn = true;
 
-    /// <summary>A guide has just said what to do. The next turn begins without a word, so that whoever does it at once is heard.</summary>
-    private bool isGuided;
-
     /// <summary>The next message of the phase.</summary>
     private int messageNum;
 
@@ -155,7 +152,6 @@ public sealed partial class TutorialManager
         guidePanel.OnTutorialEnd += dragAnimation.Hide;
         Start(guidePanel.StartGuide([GetTutorialVideoClip(clip)], msgKey, applyInput));
         yield return Wait.Until(() => guidePanel.IsConfirmed);
-        isGuided = true;
     }
 
     private Atlas? GetTutorialVideoClip(int index)

@@ -3,12 +3,15 @@ namespace Game;
 // The turns, which are those of a battle without all that comes later.
 public sealed partial class TutorialManager
 {
+    /// <summary>The guide that has just said what to do is still fading. The turn begins without a word, so that whoever does it at once is heard.</summary>
+    private bool IsGuided => guidePanel.Object.Active;
+
     private Steps PlayerTurn()
     {
         TurnState = eTurnState.PlayerTurn;
         if (successTurn)
         {
-            if (!isGuided)
+            if (!IsGuided)
             {
                 uiTurnPanel!.OpenTurnPanel(TurnState);
                 yield return Wait.Seconds(1.7f);
@@ -34,8 +37,7 @@ public sealed partial class TutorialManager
     {
         Player.StatusMgr.OnTurnEnd();
         enemy.EnemyPatternSetup(Player);
-        if (!isGuided) yield return Wait.Seconds(0.5f);
-        isGuided = false;
+        if (!IsGuided) yield return Wait.Seconds(0.5f);
         Player.StatusMgr.OnTurnStart();
         if (shouldSpawnDeck) NotifyNewTurn(isFirstTurn);
         yield return Wait.Frame;
