@@ -21,11 +21,14 @@ public abstract partial class Entity
     /// <summary>How much of a body a flash covers at first.</summary>
     private const float FlashStrength = 0.85f;
 
+    /// <summary>The least time from one flash to the next. A lord is so large that more than three in a second can harm those who look at it.</summary>
+    public const float FlashPause = 1 / 3f;
+
     private readonly Queue<QueuedStatusEffectRequest> queuedStatusGiveEffects = [];
     private Routine? statusGiveEffects, skillEnd;
     private Tween? leap;
     private float nextStatusGiveEffectTime;
-    private float flashEnd, flashTime;
+    private float flashEnd, flashTime, nextFlash;
     private float fog;
     private Tween? fogTween;
 
@@ -143,12 +146,16 @@ public abstract partial class Entity
     /// <summary>How long it moves for that before it strikes.</summary>
     public virtual float CounterTime => 0;
 
-    /// <summary>Lights the body up for some seconds of real time.</summary>
-    public void Flash(float time)
+    /// <summary>Lights the body up for some seconds of real time, unless it has just done so.</summary>
+    /// <returns>Whether it does.</returns>
+    public bool Flash(float time)
     {
+        if (Time.RealNow < nextFlash) return false;
+        nextFlash = Time.RealNow + FlashPause;
         flashEnd = Time.RealNow + time;
         flashTime = time;
         ShowFlash();
+        return true;
     }
 
     /// <summary>The combatant gets ready, with a small hop: its turn comes next.</summary>

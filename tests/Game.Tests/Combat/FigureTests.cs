@@ -22,6 +22,35 @@ public class FigureTests
         }
     }
 
+    /// <summary>More can harm players: a lord fills much of what they look at.</summary>
+    [Theory]
+    [InlineData("struck", 1)]
+    [InlineData("changing", 1)]
+    [InlineData("changing", 3)]
+    public void ALordFlashesAtMostThreeTimesInASecond(string deed, int speed)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "TheFordGiant", Arrange = game => game.Saves.Slot.speedIndex = speed - 1 }).AtAim();
+        var (giant, frame, light) = (battle.Enemies[0], 0, 0f);
+        List<int> flashes = [];
+        battle.Game.Onlooker = () =>
+        {
+            if (deed == "struck" && frame % 8 == 0) giant.TakeDamage(1, battle.Player);
+            var before = light;
+            light = giant.chracterRenderer!.Look.Flash.A;
+            if (light > before) flashes.Add(frame);
+            frame++;
+        };
+        if (deed == "changing")
+        {
+            giant.TakeDamage(1, battle.Player); // many change by a blow, and it has a flash of its own
+            giant.Act(new Transformation { First = 1, Second = 2, Alternates = true, Result = 3 }.Show(giant));
+        }
+        battle.Game.Run(5);
+
+        Assert.True(flashes.Count > 2);
+        Assert.All(flashes.Zip(flashes.Skip(3)), four => Assert.True(four.Second - four.First >= 60, string.Join(" ", flashes)));
+    }
+
     [Fact]
     public void ABlowLandsWhenItHurts()
     {

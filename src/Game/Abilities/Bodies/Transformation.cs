@@ -42,11 +42,15 @@ public sealed class Transformation
         GameDataManager.instance.KeyManager.VibrationController(0.5f, 0.5f, ShakeTime / Time.Scale);
         AudioController.PlaySound(Sound);
         foe.PlayEffect(Effect, EffectTime);
-        var pause = FirstBeat;
+        var (pause, glows) = (FirstBeat, false);
         for (var beat = 0; beat < Beats; beat++, pause *= Haste)
         {
             Take((Alternates ? beat % 2 > 0 : beat >= Turning) ? Second : First);
-            foe.Flash(pause);
+            if (!glows)
+            {
+                var isQuick = pause / Time.Scale < Entity.FlashPause;
+                glows = foe.Flash((isQuick ? pause / (1 - Haste) : pause) / Time.Scale) && isQuick; // one light then lasts to the end of the beats
+            }
             AudioController.PlaySound(new("heart"), pitch: 1 + 0.05f * beat);
             yield return Wait.Seconds(pause);
         }

@@ -3,6 +3,12 @@ namespace Game;
 /// <summary>Lets a picture flare up and go out, each time it is shown.</summary>
 public sealed class Flare(float from, float to, float time) : Component
 {
+    /// <summary>
+    /// How long a light lasts, in real time, to shine with all its strength. In a quick game they are shorter, and follow one another so fast that
+    /// at full strength they could harm those who look at them.
+    /// </summary>
+    private const float FullLight = 0.25f;
+
     /// <summary>It appears turned by up to so many degrees.</summary>
     public float MostTurn { get; init; } = 90;
 
@@ -19,7 +25,7 @@ public sealed class Flare(float from, float to, float time) : Component
         var sprite = Object.Get<Sprite>()!;
         Object.LocalScale = new(from);
         Object.LocalRotation = Rng.Looks.Range(0, MostTurn);
-        sprite.Color = sprite.Color.WithAlpha(1);
+        sprite.Color = sprite.Color.WithAlpha(sprite.Glows ? Math.Min(1, time / Time.Scale / FullLight) : 1);
         Object.ScaleTo(to, time).Ease(Ease.OutCubic);
         sprite.FadeTo(0, time).Ease(Ease.InQuad);
     }
