@@ -87,7 +87,7 @@ public sealed class EncounterTests
         var banner = battle.Battle.uiBossTurnPanel!;
         Assert.True(banner.Object.Active);
         Assert.Equal("The Quarrelling King", banner.btpNameTxt.Text);
-        battle.Game.Run(4.4f);
+        battle.Game.Run(5.9f);
         Assert.Equal(eTurnState.Start, battle.Battle.TurnState);
         Assert.True(battle.UntilAim(4));
         battle.Enemies[0].TakeDamage(999, battle.Player);
@@ -95,6 +95,25 @@ public sealed class EncounterTests
         Assert.True(battle.UntilOver());
         Assert.Equal(1, GameDataManager.instance.Saves.Run.currentFloor);
         Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>In any language: people read some 18 letters a second, or 7 of those that stand for a syllable or a word.</summary>
+    [Fact]
+    public void TheLineOfALordStaysUntilItIsRead()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Node = NodeType.Boss });
+        var (banner, seconds) = (battle.Battle.uiBossTurnPanel!, 0f);
+        while (banner.Object.Active)
+        {
+            battle.Game.RunFrames(1);
+            if (banner.btpBox.Alpha > 0.5f) seconds += GameTime.FrameLength;
+        }
+        foreach (var (language, _) in Localisation.Languages)
+        {
+            Texts.Language = language;
+            foreach (var lord in GameDataManager.instance.Catalogue.Enemies.Where(static enemy => enemy.EnemyKind == EnemyKind.Boss))
+                Assert.InRange(Texts[$"EnemyDesc/BossDesc_{lord.Id}"].Sum(static letter => letter < '\u2e80' ? 1 / 18f : 1 / 7f), 0, seconds);
+        }
     }
 
     /// <summary>It plans and strikes in the first turn of every cycle; beaten, it ends the run.</summary>

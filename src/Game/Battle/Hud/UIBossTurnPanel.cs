@@ -29,7 +29,7 @@ public sealed class UIBossTurnPanel : Component
     /// <summary>At the same pace at any game speed.</summary>
     protected override void OnEnable()
     {
-        const float Fall = 2, Leave = 3.5f;
+        const float Fall = 1, Leave = 5;
         GameDataManager.instance.DescManager.SetHideDescription(true);
         Writing.LocalScale = new(4);
         btpBox.Alpha = 0;
