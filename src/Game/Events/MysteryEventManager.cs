@@ -14,8 +14,8 @@ public sealed class MysteryEventManager : Component
     /// <summary>A game with its verdict. What came of it is seen when it has gone.</summary>
     private Component? cover;
 
-    /// <summary>There are wards to be read.</summary>
-    private bool hasNewWards;
+    /// <summary>There are new things to be read.</summary>
+    private bool hasNews;
 
     public required RelicManager Relics { get; init; }
     public required UIBattleTurnPanel Banner { get; init; }
@@ -63,10 +63,10 @@ public sealed class MysteryEventManager : Component
         Start(WhenUncovered(() => play(WardsPanel, () => running--)));
     }
 
-    /// <summary>The same for wards that have come or changed: they lie there until the player has read them.</summary>
-    public void ShowWards(Action<UIResultDeckListPanel, Action> play)
+    /// <summary>The same for wards and relics that have come or changed: they lie there until the player has read them.</summary>
+    public void ShowUntilRead(Action<UIResultDeckListPanel, Action> play)
     {
-        hasNewWards = true;
+        hasNews = true;
         Show(play);
     }
 
@@ -174,7 +174,7 @@ public sealed class MysteryEventManager : Component
         yield return Wait.While(() => cover.Exists);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Until(() => running == 0);
-        if (hasNewWards) yield return Start(WardsPanel.Press.WaitForPress());
+        if (hasNews) yield return Start(WardsPanel.Press.WaitForPress());
         WardsPanel.Hide();
     }
 

@@ -50,6 +50,8 @@ public class PaintingTests
             Assert.True(game.RunUntil(() => painting.Result is not null, limit: 20));
             game.RunFrames(5);
             Assert.Equal((true, false), (meeting.IsCleared, meeting.Manager.WardsPanel.panelRoot.Active));
+            Assert.True(game.RunUntil(() => meeting.Manager.WardsPanel.Press.Object.ActiveInTree)); // the relic, to be read
+            meeting.Manager.WardsPanel.Press.Button.Click();
             Assert.True(game.RunUntil(() => meeting.Manager.ExitBtn.Object.ActiveInTree));
         });
 

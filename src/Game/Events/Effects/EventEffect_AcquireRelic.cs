@@ -31,7 +31,14 @@ public sealed class EventEffect_AcquireRelic : BaseMysteryEventEffect
     public static void Give(MysteryEventManager meeting, RelicSO given)
     {
         meeting.Relics.AcquireRelic(given);
-        meeting.Show((panel, onSeen) => panel.PlayRelicAcquisition(given, onSeen));
-        if (GainAndUpgradeScrollsEffect.Unfold(given) is { Count: > 0 } changed) meeting.Show((panel, onSeen) => panel.ShowSpecialSequence(changed, onSeen));
+        if (GainAndUpgradeScrollsEffect.Unfold(given) is { Count: > 0 } changed)
+        {
+            meeting.Show((panel, onSeen) => panel.PlayRelicAcquisition(given, onSeen));
+            meeting.Show((panel, onSeen) => panel.ShowSpecialSequence(changed, onSeen)); // has a button to end the look at both
+        }
+        else
+        {
+            meeting.ShowUntilRead((panel, onSeen) => panel.PlayRelicAcquisition(given, onSeen));
+        }
     }
 }

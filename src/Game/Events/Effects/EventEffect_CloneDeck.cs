@@ -13,6 +13,6 @@ public sealed class EventEffect_CloneDeck : WardChoiceEffect
     protected override void Use(DeckData ward, MysteryEventManager meeting)
     {
         var copy = Game.Satchel.Add((ScrollSO)ward.SO, ward.UpgradeLevel);
-        meeting.ShowWards((panel, onSeen) => panel.ShowInstant([copy], onSeen));
+        meeting.ShowUntilRead((panel, onSeen) => panel.ShowInstant([copy], onSeen));
     }
 }

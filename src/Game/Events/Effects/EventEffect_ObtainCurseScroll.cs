@@ -23,6 +23,6 @@ public sealed class EventEffect_ObtainCurseScroll : BaseMysteryEventEffect
         var curses = Game.Catalogue.WardsOf(ScrollPool.Curse);
         curses.Shuffle();
         List<DeckData> gained = [.. curses.Take(count).Select(static curse => Game.Satchel.Add(curse))];
-        if (gained.Count > 0) meeting.ShowWards((panel, onSeen) => panel.ShowInstant(gained, onSeen));
+        if (gained.Count > 0) meeting.ShowUntilRead((panel, onSeen) => panel.ShowInstant(gained, onSeen));
     }
 }

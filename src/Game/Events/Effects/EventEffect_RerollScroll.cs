@@ -11,6 +11,6 @@ public sealed class EventEffect_RerollScroll : WardChoiceEffect
 
     protected override void Use(DeckData ward, MysteryEventManager meeting)
     {
-        if (new WardDraw().Replace(ward) is { } after) meeting.ShowWards((panel, onSeen) => panel.SetupForTransformResult(ward, after, onSeen));
+        if (new WardDraw().Replace(ward) is { } after) meeting.ShowUntilRead((panel, onSeen) => panel.SetupForTransformResult(ward, after, onSeen));
     }
 }

@@ -19,7 +19,7 @@ public sealed class EventEffect_RerollScrollRandom : BaseMysteryEventEffect
         {
             if (draw.Replace(before) is not { } after) continue;
             if (shouldUpgrade) after.Upgrade();
-            meeting.ShowWards((panel, onSeen) => panel.SetupForTransformResult(before, after, onSeen));
+            meeting.ShowUntilRead((panel, onSeen) => panel.SetupForTransformResult(before, after, onSeen));
         }
         yield break;
     }

@@ -8,7 +8,7 @@ public sealed class EventEffect_UpgradeAllScrolls : BaseMysteryEventEffect
     public override Steps Apply(MysteryEventManager meeting)
     {
         var upgraded = Game.Satchel.Wards.GetUpgradeableDecks().FindAll(static ward => ward.Upgrade());
-        if (upgraded.Count > 0) meeting.ShowWards((panel, onSeen) => panel.PlayUpgradeAll(upgraded, onSeen));
+        if (upgraded.Count > 0) meeting.ShowUntilRead((panel, onSeen) => panel.PlayUpgradeAll(upgraded, onSeen));
         yield break;
     }
 }

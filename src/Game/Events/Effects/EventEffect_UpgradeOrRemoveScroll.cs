@@ -16,7 +16,7 @@ public sealed class EventEffect_UpgradeOrRemoveScroll : WardChoiceEffect
         if (100 * Rng.Value() < successPercent)
         {
             ward.Upgrade();
-            meeting.ShowWards((panel, onSeen) => panel.PlayUpgrade([ward], onSeen));
+            meeting.ShowUntilRead((panel, onSeen) => panel.PlayUpgrade([ward], onSeen));
             return;
         }
         meeting.Ending = 1;

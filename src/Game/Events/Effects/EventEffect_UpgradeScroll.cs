@@ -15,6 +15,6 @@ public sealed class EventEffect_UpgradeScroll : BaseMysteryEventEffect
         meeting.WardList.OpenPanelMultiForUpgrade(wards, upgradeCount, upgraded => chosen = upgraded);
         yield return Wait.Until(() => chosen is not null);
         foreach (var ward in chosen!) ward.Upgrade();
-        meeting.ShowWards((panel, onSeen) => panel.PlayUpgrade(chosen, onSeen));
+        meeting.ShowUntilRead((panel, onSeen) => panel.PlayUpgrade(chosen, onSeen));
     }
 }

@@ -14,6 +14,6 @@ public sealed class EventEffect_UpgradeScrollRandom : BaseMysteryEventEffect
         List<DeckData> upgraded = [.. wards.Take(upgradeCount).Where(static ward => ward.Upgrade())];
         if (upgraded.Count == 0) yield break;
         meeting.Touched.AddRange(upgraded);
-        meeting.ShowWards((panel, onSeen) => panel.PlayUpgrade(upgraded, onSeen));
+        meeting.ShowUntilRead((panel, onSeen) => panel.PlayUpgrade(upgraded, onSeen));
     }
 }

@@ -23,6 +23,6 @@ public sealed class MysteryEvent_GiveBuff : BaseMysteryEventEffect
     {
         Game.Saves.Run.mysteryRelicList.Add(new(relic.ID, relic.CombatDuration));
         meeting.Relics.RegisterTemporaryRelic(relic);
-        meeting.Show((panel, onSeen) => panel.PlayRelicAcquisition(relic, onSeen));
+        meeting.ShowUntilRead((panel, onSeen) => panel.PlayRelicAcquisition(relic, onSeen));
     }
 }
