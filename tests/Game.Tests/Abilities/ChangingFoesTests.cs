@@ -135,6 +135,23 @@ public sealed class ChangingFoesTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Who falls while he strikes lies there. His remains are drawn to the place where he will get up.</summary>
+    [Fact]
+    public void TheTwiceCalledSoldierComesHomeToBeCalled()
+    {
+        using var battle = Meet("TwiceCalledSoldier BroomImp");
+        var soldier = battle.Enemies[0];
+        battle.Plan(soldier, (EnemyPattern.Attack, 3));
+        battle.EndTurn();
+        Assert.True(battle.Game.RunUntil(() => !battle.Player.IsFullHealth));
+        var (body, place) = (soldier.SpriteController!.Object, soldier.SpriteController.Object.Position);
+        soldier.ConsumeHP(999, battle.Player);
+        var remains = Scenes.FindAll<FigureSprite>().Single(static figure => figure.Drawing.EndsWith("corpse")).Object;
+        Assert.Equal(place, remains.Position);
+        battle.Game.Run(1.1f);
+        Assert.Equal((place, soldier.Object.Position), (body.Position, remains.Position));
+    }
+
     [Fact]
     public void WhoeverStandsOnTheTwiceCalledSoldierIsNotThrownOver()
     {

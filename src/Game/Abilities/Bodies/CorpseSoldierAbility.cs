@@ -39,9 +39,10 @@ public sealed class CorpseSoldierAbility : EnemyAbilityBase
     {
         if (_battleSystem.AreAllMainEnemiesDead) return;
         var figure = new FigureSprite("enemy-twice-called-soldier-corpse") { SortingLayer = SortingLayers.Entity, Order = _selfEnemy.chracterRenderer!.Order };
-        remains = new SceneObject("Remains") { LocalPosition = _selfEnemy.Away, LocalScale = Vector2.Zero, Components = [figure, new Animator()] }; // he may have fallen while he struck
+        remains = new SceneObject("Remains") { LocalPosition = _selfEnemy.Away, LocalScale = Vector2.Zero, Components = [figure, new Animator()] };
         _selfEnemy.Object.Parent!.Add(remains);
         remains.ScaleTo(1, Enemy.AppearTime).Ease(Ease.OutBack);
+        remains.MoveLocalTo(Vector2.Zero, Enemy.AppearTime).Ease(Ease.InOutSine); // he may have fallen while he struck, and gets up in his place
         _battleSystem.OnEnemyStartHandler += HearTheCall;
     }
 
