@@ -16,6 +16,7 @@ public sealed class RewardTests
         Assert.True(game.RunUntil(() => rewards.Opening.Press.Button.Object.ActiveInTree));
         Assert.Equal(($"+{rewards.brpGoldVal}", false), (rewards.Opening.brpGoldTxt.Text, rewards.Opening.brpOpenRelicItem.Active));
         game.Click(new(0, -1));
+        Assert.True(game.RunUntil(() => Array.Exists(game.Session.Audio.Sources.ToArray(), static source => source.Clip?.Name == "getGold"), limit: 1));
         Assert.True(game.RunUntil(() => Offers().Count == 3 && Offers()[2].Box.IsInteractable));
         Assert.False(rewards.Choice.GetBtn.CanInteract);
         var offered = Offers().ConvertAll(static offer => ((UIDeckItemSlot)offer.Slot).GetDeckData());

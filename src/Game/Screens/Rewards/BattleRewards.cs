@@ -30,8 +30,10 @@ public sealed class BattleRewards
     /// <summary>The coins reach the purse once, however often somebody pays.</summary>
     public void Pay()
     {
-        if (!isPaid) Game.Purse.Add(Coins);
+        if (isPaid) return;
         isPaid = true;
+        Game.Purse.Add(Coins);
+        AudioController.PlaySound(AudioController.Sounds.getGold);
     }
 
     public List<DeckData> DrawWards() => RewardCalculator.PickDecks(WardCount + Math.Min(battle.ExtraRewardCount, 1));
