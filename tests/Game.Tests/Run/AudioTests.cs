@@ -68,9 +68,13 @@ public class AudioTests : IDisposable
         Assert.Equal(1, source.Pitch, 0.001f);
     }
 
-    [Fact]
-    public void ANewPieceOfMusicOverlapsTheFadeOfTheOld()
+    /// <summary>Nobody hears two for longer than that, not even who stops the game meanwhile.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void ANewPieceOfMusicOverlapsTheFadeOfTheOld(float speed)
     {
+        Time.Claim(TimeRank.Settings, speed, GameDataManager.instance);
         AudioController.PlayMusic(eMusicType.Map);
         AudioController.ReleaseMusic();
         AudioController.PlayMusic(eMusicType.Battle);

@@ -183,7 +183,7 @@ public sealed class AudioController(AudioSettings settings) : Component
 
         public void Stop(AudioSource source, float fadeTime)
         {
-            if (fadeTime > 0) source.FadeTo(0, fadeTime).OnComplete(End);
+            if (fadeTime > 0) source.FadeTo(0, fadeTime).OnRealTime().OnComplete(End);
             else End();
 
             void End()
