@@ -30,6 +30,7 @@ public sealed class RewardTests
         }
         else
         {
+            game.Run(0.5f); // it comes last
             game.Click(rewards.Choice.SkipBtn.Object.Position);
         }
         Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, limit: 4));
@@ -44,7 +45,27 @@ public sealed class RewardTests
         List<RewardCard> Offers() => rewards.Choice.Row.Object.GetAllInChildren<RewardCard>();
     }
 
-    /// <summary>Who reads the strip and goes back wants to choose, not to leave the wards behind.</summary>
+    /// <summary>Whoever has the pointer where SKIP will be presses it as soon as it is there, at each offer.</summary>
+    [Fact]
+    public void SkipIsHeardWhenItIsSeen()
+    {
+        using var battle = Win(NodeType.EliteEnemy);
+        var (game, choice) = (battle.Game, battle.Battle.RewardUI!.Choice);
+        var (skip, place) = (choice.SkipBtn.Object.Rect!, choice.SkipBtn.Object.Rect!.PixelBounds.Center);
+        for (var offer = 0; offer < 2; offer++)
+        {
+            Assert.True(game.RunUntil(() =>
+            {
+                battle.Battle.RewardUI.Opening.Press.Button.Click();
+                return choice.Object.Active && skip.PixelBounds.Contains(place);
+            }));
+            game.Click(Screen.ToWorld(place));
+            Assert.True(game.RunUntil(() => !skip.PixelBounds.Contains(place), limit: 1));
+        }
+        Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, limit: 4));
+    }
+
+    /// <summary>Who reads the strip and goes back wants to choose, not to leave the wards behind; so does who has chosen one.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

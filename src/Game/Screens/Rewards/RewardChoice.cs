@@ -33,7 +33,7 @@ public sealed class RewardChoice : Component
         yield return Wait.Seconds(MoveTime);
 
         var skip = SkipBtn.Object.Rect!;
-        skip.MoveXTo(skipPlace, MoveTime).Ease(Ease.OutBack);
+        Tween? arrival = null;
         GetGroup.FadeTo(1, MoveTime);
         Lay(offers);
         yield return Wait.Until(() => decision is not null || !cards[^1].Box.Entrance!.IsActive);
@@ -43,6 +43,7 @@ public sealed class RewardChoice : Component
             if (isGiven) cards[0].Slot.Toggle.IsOn = true;
             cards[0].Slot.Toggle.IsInteractable = !isGiven;
             SkipBtn.IsInteractable = true; // nobody leaves behind what they have not seen
+            arrival = skip.MoveXTo(skipPlace, MoveTime).Ease(Ease.OutBack);
             TakeFocus(isGiven);
             yield return Wait.Until(() => decision is not null);
         }
@@ -50,6 +51,7 @@ public sealed class RewardChoice : Component
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         GameDataManager.instance.DescManager.ClosePopup();
         Heading.Object.ScaleTo(0, LeaveTime).Ease(Ease.InQuad);
+        arrival?.Kill();
         skip.MoveXTo(skipPlace - SkipWay, LeaveTime).Ease(Ease.InQuad);
         GetGroup.FadeTo(0, LeaveTime);
         UpgradeHint.Active = false;
