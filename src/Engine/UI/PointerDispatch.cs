@@ -19,7 +19,7 @@ public sealed class PointerDispatch
     private readonly List<SceneObject> hits = [], entered = [], left = [];
     private SceneObject? pressed, clickable, dragged, clicked;
     private bool isDragging;
-    private Vector2 pressedAt, last;
+    private Vector2 pressedAt, clickedAt, last;
     private float clickedUntil;
 
     internal PointerDispatch(Session session)
@@ -123,13 +123,13 @@ public sealed class PointerDispatch
         pressed = clickable = dragged = null;
         if (from is not null) Send(PointerAction.Up, from, pixels);
         if (target is null || session.Input.IsCancelled || target != Nearest(met, Hooks.PointerClick)) return;
-        (clicked, clickedUntil) = (target, session.Time.RealNow + DoubleClickTime);
+        (clicked, clickedAt, clickedUntil) = (target, pixels, session.Time.RealNow + DoubleClickTime);
         Send(PointerAction.Click, target, pixels);
     }
 
     /// <summary>The first click of a double click has closed something. The second one was meant for that too, not for what has come to light there.</summary>
     private bool IsSecondOfTwo(SceneObject? met, Vector2 pixels) =>
-        session.Time.RealNow < clickedUntil && Vector2.Distance(pixels, pressedAt) < DragDistance * Canvas.PixelsPerUnit && Nearest(met, Hooks.PointerClick) != clicked;
+        session.Time.RealNow < clickedUntil && Vector2.Distance(pixels, clickedAt) < DragDistance * Canvas.PixelsPerUnit && Nearest(met, Hooks.PointerClick) != clicked;
 
     private static SceneObject? Nearest(SceneObject? from, Hooks hook)
     {

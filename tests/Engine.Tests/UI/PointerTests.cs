@@ -150,6 +150,21 @@ public class PointerTests
         Assert.Contains("behind:click", heard);
     }
 
+    /// <summary>Whoever goes on elsewhere, and presses there a moment too early, is heard as soon as it is there.</summary>
+    [Fact]
+    public void AClickElsewhereIsNoSecondOne()
+    {
+        var late = Ear("late", at: 200);
+        late.Active = false;
+        Running.Scenes.Add(On(CanvasKind.Camera, Ear("first"), late));
+
+        Click(new(960, 540));
+        Click(new(1160, 540));
+        late.Active = true;
+        Click(new(1160, 540));
+        Assert.Contains("late:click", heard);
+    }
+
     /// <summary>A pull is no second click: it may begin at once.</summary>
     [Fact]
     public void WhatComesToLightCanBePulled()
