@@ -8,6 +8,8 @@ public abstract partial class StageUIFocusInputBase : ScreenFocusInputBase
     /// <summary>Whether the stage is still played on.</summary>
     protected virtual bool IsPlaying => true;
 
+    protected override bool LeadsBack => base.LeadsBack || IsPlaying && Focus.CurrentFocusType == eUIFocusType.Main;
+
     // The game controller
 
     protected override void OnSouthButtonEnter()

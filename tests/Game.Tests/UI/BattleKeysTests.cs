@@ -114,6 +114,9 @@ public sealed class BattleKeysTests : IDisposable
         Assert.Equal(0, battle.Player.PlayerShotCount);
         Game.Tap(Key.Up);
         Assert.True(Aim.IsAiming);
+        Game.Tap(Key.LeftControl);
+        Game.Tap(Key.Backspace); // the first one was in vain: this is no second one
+        Assert.False(battle.Player.CanAim);
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public abstract class ScreenFocusInputBase : UIFocusInputBase
     /// <summary>What the strip tells has the focus, or its buttons.</summary>
     protected static bool IsPanelShown => Focus.CurrentFocusType is eUIFocusType.Sub or eUIFocusType.Menu;
 
+    /// <summary>Who presses in vain, because the screen is not ready yet, may press again at once.</summary>
+    protected override bool LeadsBack => IsPanelShown;
+
     /// <summary>Who presses twice to come back from a list, or from the strip, does not want to leave the screen too.</summary>
     protected override bool ReturnCheck() => base.ReturnCheck() || !IsPanelShown && FocusOrder.Current.IsJustBack && IsBackPressed;
 

@@ -11,6 +11,9 @@ public abstract class UIFocusInputBase : Component
 
     protected static bool IsBackPressed => GameDataManager.instance is var game && (game.KeyManager.OnClickEastButton() || game.KeyboardManager.OnClickBackspace());
 
+    /// <summary>The way back closes something that lies over a screen, or is shown on it.</summary>
+    protected virtual bool LeadsBack => true;
+
     /// <summary>True when the mouse or somebody else has the input in this frame.</summary>
     protected virtual bool ReturnCheck() =>
         GameDataManager.instance.Controls is { IsPointerLeading: true, Device: eInputDevice.Mouse } || Manager is not { IsListening: true };
@@ -26,7 +29,7 @@ public abstract class UIFocusInputBase : Component
     protected void ReadDevices()
     {
         var game = GameDataManager.instance;
-        if (IsBackPressed) FocusOrder.Current.NoteWayBack();
+        if (IsBackPressed && LeadsBack) FocusOrder.Current.NoteWayBack();
         var isFocusNew = game.Controls.IsPointerLeading && CurrentFocus is not null;
         game.Controls.IsPointerLeading = false;
         if (isFocusNew)
