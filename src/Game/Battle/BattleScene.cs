@@ -39,7 +39,7 @@ public static class BattleScene
             player = stage.Player,
             turnSkipBtn = hud.TurnoverButton,
             waitingDeckBtn = hud.WaitingWards.BSDPBtn,
-            rewardSkipBtn = reward.Choice.SkipBtn,
+            Reward = reward.Choice,
             selectCharacterBtn = result.brpResultSelectCharacterBtn,
             reStartBtn = result.brpResultReplayBtn,
         });

@@ -8,12 +8,12 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
     public Button? turnSkipBtn { get; init; }
     public Button? waitingDeckBtn { get; init; }
 
-    /// <summary>Leaves a reward where it is.</summary>
-    public Button? rewardSkipBtn { get; init; }
+    public required RewardChoice Reward { get; init; }
     public Button? selectCharacterBtn { get; init; }
     public Button? reStartBtn { get; init; }
 
     protected override bool IsPlaying => Result == eResultState.Null;
+    protected override bool LeadsBack => base.LeadsBack || Reward.CanChooseAnew;
 
     private static eResultState Result => BattleSystem.instance!.CurrentResultState;
     private static bool IsOver => Result is eResultState.Lost or eResultState.Clear;
@@ -32,12 +32,12 @@ public sealed class BattleUIFocusInputHandler : StageUIFocusInputBase
         else ClickFocus();
     }
 
-    /// <summary>Leads back from what was only read before it leaves anything behind.</summary>
+    /// <summary>Leads back from what was only read, or only chosen, before it leaves anything behind.</summary>
     protected override void OnEastButtonEnter()
     {
         if (IsPlaying) base.OnEastButtonEnter();
         else if (Focus.CurrentFocusType != eUIFocusType.Main) Focus.SetDefaultMainFocus();
-        else if (Result == eResultState.Won) Press(rewardSkipBtn);
+        else if (Result == eResultState.Won && !Reward.ChooseAnew()) Press(Reward.SkipBtn);
     }
 
     protected override void OnWestButtonEnter()

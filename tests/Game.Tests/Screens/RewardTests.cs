@@ -79,10 +79,16 @@ public sealed class RewardTests
             game.Run(0.2f);
         }
         game.Run(2);
+        Tap(Key.Return, PadButton.South);
+        Assert.True(choice.GetBtn.CanInteract);
+        Tap(Key.Backspace, PadButton.East);
+        Assert.False(choice.GetBtn.CanInteract);
+        Tap(Key.Backspace, PadButton.East); // the second of two
+        AssertCardIsMarked();
         Tap(Key.Q, PadButton.LeftShoulder);
         Assert.Equal(eUIFocusType.Sub, UIFocusManager.Instance!.CurrentFocusType);
         Tap(Key.Backspace, PadButton.East);
-        Assert.NotNull(UIFocusManager.Instance.CurrentFocus!.GetRectTransform()!.Object.GetInParents<RewardCard>());
+        AssertCardIsMarked();
         Tap(Key.Backspace, PadButton.East); // the second of two
         game.Run(0.5f);
         Assert.True(choice.SkipBtn.CanInteract);
@@ -94,6 +100,8 @@ public sealed class RewardTests
             if (hasPad) game.Tap(button);
             else game.Tap(key);
         }
+
+        static void AssertCardIsMarked() => Assert.NotNull(UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object.GetInParents<RewardCard>());
     }
 
     /// <summary>The relic of a champion comes after the wards. Who leaves these with two presses has not left it too.</summary>

@@ -25,6 +25,9 @@ public sealed class RewardChoice : Component
     /// <summary>Which card the player has taken from the last offer; -1 for none.</summary>
     public int Taken => decision ?? -1;
 
+    /// <summary>A card is chosen, and another one could be.</summary>
+    public bool CanChooseAnew => decision is null && Row.Chosen is { IsInteractable: true };
+
     /// <param name="isGiven">There is one card, which the player takes or leaves.</param>
     /// <param name="home">Where a taken card will live.</param>
     public Steps Offer(string heading, List<SceneObject> offers, bool isGiven, Func<Vector2> home)
@@ -60,6 +63,15 @@ public sealed class RewardChoice : Component
         if (Taken >= 0) yield return Start(cards[Taken].FlyTo(home()));
         else yield return Wait.Seconds(LeaveTime);
         Object.Active = false;
+    }
+
+    /// <summary>Leads keys and pad back to the card that they have chosen, which is not chosen any more.</summary>
+    public bool ChooseAnew()
+    {
+        if (!CanChooseAnew) return false;
+        UIFocusManager.Instance!.RequestFocus(Row.Chosen!.Object.Get<IFocusable>());
+        Row.SwitchAllOff();
+        return true;
     }
 
     protected override void OnCreate()

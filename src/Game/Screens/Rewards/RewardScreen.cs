@@ -104,13 +104,14 @@ public static class RewardScreen
         var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 975), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 936, 340, 108, Anchors.Bottom), letters: 36));
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
         foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton());
-        skip.Object.Add(ShortcutIcon.Make(
-            eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50), static () => UIFocusManager.IsHeard && UIFocusManager.Instance!.CurrentFocusType == eUIFocusType.Main));
         var choice = new RewardChoice
         {
             Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group,
             UpgradeHint = DescriptionManager.UpgradeHint(UIRect.Box(1410, 982, 440, 60, Anchors.Bottom)),
         };
+        skip.Object.Add(ShortcutIcon.Make(
+            eControllerKey.EastButton, eKeyboardKey.Backspace, new(114, 50),
+            () => UIFocusManager.IsHeard && UIFocusManager.Instance!.CurrentFocusType == eUIFocusType.Main && !choice.CanChooseAnew));
         _ = new SceneObject("Choice")
         {
             Active = false,
