@@ -139,7 +139,7 @@ public sealed class SettingTests : IDisposable
         Assert.True(Keeper.settingManager.IsOpen);
     }
 
-    /// <summary>Whoever has no mouse gets to every control, and back.</summary>
+    /// <summary>Whoever has no mouse gets to every control, and back. Below what they have set there is no way to forget it.</summary>
     [Fact]
     public void ArrowsLeadEverywhere()
     {
@@ -154,6 +154,9 @@ public sealed class SettingTests : IDisposable
                 if (reached.Add(Focus.CurrentFocus!)) open.Enqueue(Focus.CurrentFocus!);
             }
         Assert.Equal(Page.Object.GetAllInChildren<IFocusable>().Count, reached.Count);
+        Focus.RequestFocus(Page.backgroundMuteToggle.Object.Get<IFocusable>());
+        Focus.MoveFocus(-Vector2.UnitY);
+        Assert.Same(Page.applyBtn.Object.Get<IFocusable>(), Focus.CurrentFocus);
     }
 
     /// <summary>A scheme counts at once, also when the other settings are not applied; nobody can choose a pad that is not there.</summary>

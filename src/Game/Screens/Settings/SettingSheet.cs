@@ -31,6 +31,7 @@ public static class SettingSheet
         };
         page.resolutionDropdown.Options = [.. GameSettingManager.Resolutions.Select(static size => $"{size.Width} x {size.Height}")];
         foreach (var button in new[] { page.initializeBtn, page.controllerBtn, page.cancelBtn, page.applyBtn }) button.Object.Add(new FocusableButton());
+        (page.backgroundMuteToggle.Navigation, page.backgroundMuteToggle.Down) = (Navigation.Explicit, page.applyBtn); // what forgets the changes is nearer
         _ = new SceneObject("Sheet")
         {
             Active = false,
