@@ -119,12 +119,12 @@ public class PaintingTests
         Assert.True(game.RunUntil(() => meeting.IsLeft));
     }
 
+    /// <summary>Also for who is in the midst of a stroke, and with it over the strip.</summary>
     [Fact]
     public void WhilePausedTheTimeStandsAndTheCursorIsBack()
     {
         using var game = Open("painting-ward", out var painting);
-        MoveTo(game, painting, new(128, 128));
-        game.RunFrames(2);
+        PaintOverTheStrip(game, painting);
         Assert.Equal(CursorMode.Hidden, game.Input.Cursor);
 
         GameSettingManager.instance.settingManager.Open(onMenu: false);
@@ -133,6 +133,52 @@ public class PaintingTests
         var before = painting.TimeText.Text;
         game.Run(1);
         Assert.Equal(before, painting.TimeText.Text);
+    }
+
+    /// <summary>A stroke may lead over the strip. Only when it has ended, the pointer is there to press the gear.</summary>
+    [Fact]
+    public void OneHoldsEitherTheBrushOrThePointer()
+    {
+        using var game = Open("painting-ward", out var painting);
+        PaintOverTheStrip(game, painting);
+        AssertHeld(isBrush: true);
+        game.Input.Release();
+        game.RunFrames(20);
+        AssertHeld(isBrush: false);
+
+        void AssertHeld(bool isBrush) =>
+            Assert.Equal((isBrush, isBrush), (game.Input.Cursor == CursorMode.Hidden, painting.Brush.Picture.LocalScale.X > 0.5f));
+    }
+
+    /// <summary>By the gear, by a key, and by whatever lies over the window all of a sudden.</summary>
+    [Theory]
+    [InlineData("Gear")]
+    [InlineData("Escape")]
+    [InlineData("Window")]
+    [InlineData("Pad")]
+    public void WhoIsCalledAwayFindsTheTimeThatWasLeft(string way)
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(113));
+        var game = meeting.Game;
+        Assert.True(game.RunUntil(() => meeting.Manager.Answers is [{ Button.CanInteract: true }, ..]));
+        game.Click(meeting.Manager.Answers[0].Object.Position);
+        var painting = BeginPainting(game);
+        game.Run(1);
+
+        if (way == "Gear") game.Click(Scenes.FindFirst<BIP_RightManager>()!.bip_SettingBtn.Object.Position);
+        else if (way == "Escape") game.Tap(Key.Escape);
+        else if (way == "Pad")
+        {
+            game.Tap(PadButton.West);
+            game.Input.Controls.Pad = PadKind.None;
+        }
+        else game.Input.Controls.Cancel();
+        game.Run(20);
+        Assert.True(GameSettingManager.instance.settingManager.IsOpen);
+        game.Tap(Key.Escape);
+        game.Run(1);
+        Assert.Equal((true, false), (painting.Brush.IsInHand, Time.IsPaused));
+        Assert.Empty(game.Faults);
     }
 
     private static PlayedGame Open(string scene, out PaintingGame painting)
@@ -165,6 +211,16 @@ public class PaintingTests
             game.Input.Release();
             game.RunFrames(1);
         }
+    }
+
+    /// <summary>Leads a stroke out of the paper, and goes on holding it.</summary>
+    private static void PaintOverTheStrip(PlayedGame game, PaintingGame painting)
+    {
+        MoveTo(game, painting, new(128, 128));
+        game.Input.Press();
+        game.RunFrames(2);
+        game.Input.MovePointer(new(960, 1070));
+        game.RunFrames(20);
     }
 
     private static void MoveTo(PlayedGame game, PaintingGame painting, Vector2 place)

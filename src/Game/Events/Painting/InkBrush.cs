@@ -26,6 +26,9 @@ public sealed class InkBrush : Component
     /// <summary>There is time to paint.</summary>
     public bool IsInHand { get; set; }
 
+    /// <summary>It takes the place of the pointer over paper and dark, and wherever a stroke leads. Over the strip the pointer is no brush.</summary>
+    private bool IsSeen => IsInHand && (!IsLedByPointer || isPointedAt || isPainting);
+
     private UIRect Paper => Picture.Parent!.Rect!;
 
     private bool IsHeld => IsLedByPointer ? isPressed : Pad.OnPressedSouthButton() || Keys.OnPressedSpace() || Keys.OnPressedEnter();
@@ -44,21 +47,17 @@ public sealed class InkBrush : Component
     protected override void OnPointerUp(PointerEvent e) => isPressed = false;
     protected override void OnPointerEnter(PointerEvent e) => isPointedAt = true;
 
-    protected override void OnPointerExit(PointerEvent e)
-    {
-        isPointedAt = false;
-        if (IsLedByPointer) Input.Cursor = CursorMode.Visible;
-    }
+    protected override void OnPointerExit(PointerEvent e) => isPointedAt = false;
 
     protected override void OnDisable()
     {
-        if (isPointedAt) Input.Cursor = CursorMode.Visible;
+        if (IsLedByPointer) Input.Cursor = CursorMode.Visible;
     }
 
     protected override void OnUpdate()
     {
+        if (IsLedByPointer) Input.Cursor = IsSeen && !Time.IsPaused ? CursorMode.Hidden : CursorMode.Visible;
         if (Time.IsPaused) return;
-        if (isPointedAt && IsLedByPointer) Input.Cursor = IsInHand ? CursorMode.Hidden : CursorMode.Visible;
         var place = IsLedByPointer ? Pointed() : Led();
         if (IsInHand && IsHeld) Paint(place);
         else Lift(place);
@@ -126,7 +125,7 @@ public sealed class InkBrush : Component
         var lean = Math.Clamp(place.X - Picture.Rect!.AnchoredPosition.X, -20, 20);
         Picture.Rect.AnchoredPosition = place;
         Picture.LocalRotation += (lean - Picture.LocalRotation) * 0.2f;
-        Picture.LocalScale = Vector2.Lerp(Picture.LocalScale, new Vector2(!IsInHand ? 0 : isPainting ? 1 : 1.15f), 0.4f);
+        Picture.LocalScale = Vector2.Lerp(Picture.LocalScale, new Vector2(!IsSeen ? 0 : isPainting ? 1 : 1.15f), 0.4f);
     }
 
     private Vector2 Pointed()

@@ -51,9 +51,10 @@ public sealed class PaintingGame : Component
         _ = new SceneObject("Painting")
         {
             Rect = UIRect.Fill(),
-            Components = [veil, game, brush],
+            Components = [game],
             Children =
             [
+                new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [veil, brush] },
                 new("Sheet")
                 {
                     Rect = UIRect.Box(570, 94, 780, 780),
@@ -91,6 +92,12 @@ public sealed class PaintingGame : Component
     }
 
     protected override void OnStart() => Start(Play());
+
+    /// <summary>Nobody paints from another window, or with a pad that is gone.</summary>
+    protected override void OnUpdate()
+    {
+        if (Input.IsCancelled || Input is { LastDevice: InputDevice.Pad, Pad: PadKind.None }) GameSettingManager.instance.OpenSettingMenu();
+    }
 
     private Steps Play()
     {
