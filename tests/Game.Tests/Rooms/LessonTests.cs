@@ -62,6 +62,7 @@ public sealed class LessonTests
     [InlineData(2, 0.2f, false, true)]
     [InlineData(2, 0.2f, true, true)]
     [InlineData(2, 0.05f, false, false)]
+    [InlineData(0.6f, 0.2f, false, false)]
     [InlineData(0.6f, 1, false, false)]
     public void APullIsTakenOverFromTheGuide(float way, float seconds, bool isAfterOk, bool isShot)
     {
