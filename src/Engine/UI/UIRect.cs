@@ -50,7 +50,7 @@ public sealed class UIRect
             Content?.Settle();
             return KnownSize;
         }
-        set => SizeBeyondAnchors = value - (anchorMax - anchorMin) * ParentSize;
+        set => SizeBeyondAnchors = value - SpaceBetweenAnchors;
     }
 
     /// <summary>The rectangle in its object's own coordinates, which start at the pivot.</summary>
@@ -133,7 +133,7 @@ public sealed class UIRect
     }
 
     /// <summary>The size, for the content that is about to decide it.</summary>
-    internal Vector2 KnownSize => sizeBeyondAnchors + (anchorMax == anchorMin ? Vector2.Zero : (anchorMax - anchorMin) * ParentSize);
+    internal Vector2 KnownSize => sizeBeyondAnchors + SpaceBetweenAnchors;
 
     internal bool GrowsSideways => anchorMin.X != anchorMax.X;
     internal bool GrowsUp => anchorMin.Y != anchorMax.Y;
@@ -143,6 +143,9 @@ public sealed class UIRect
         get => AnchorPoint + AnchoredPosition;
         set => AnchoredPosition = value - AnchorPoint;
     }
+
+    /// <summary>Asks the parent only where it has a say: a layout there would ask back, before the new size is known.</summary>
+    private Vector2 SpaceBetweenAnchors => anchorMax == anchorMin ? Vector2.Zero : (anchorMax - anchorMin) * ParentSize;
 
     private Vector2 ParentSize => Object?.Parent?.Rect?.Size ?? Vector2.Zero;
 
@@ -218,7 +221,7 @@ public sealed class UIRect
     }
 
     /// <summary>For a layout or a text that is just being asked: everything that depends on the value knows already.</summary>
-    internal void SettleSize(Vector2 size) => sizeBeyondAnchors = size - (anchorMax - anchorMin) * ParentSize;
+    internal void SettleSize(Vector2 size) => sizeBeyondAnchors = size - SpaceBetweenAnchors;
 
     /// <summary>Puts the pivot somewhere in the parent, in the coordinates of the parent's pivot.</summary>
     internal void SettlePlace(float x, float y, bool keepX = false, bool keepY = false)

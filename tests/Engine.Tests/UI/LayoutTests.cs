@@ -71,8 +71,11 @@ public class LayoutTests
         Assert.Single(column.Children.ToArray().Select(c => c.Position.X).Distinct());
     }
 
-    [Fact]
-    public void APanelGrowsWithWhatIsDeepInsideIt()
+    /// <summary>Whichever of the two is asked first.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APanelGrowsWithWhatIsDeepInsideIt(bool isInnerAskedFirst)
     {
         var inner = new SceneObject("Inner")
         {
@@ -84,6 +87,7 @@ public class LayoutTests
         Assert.Equal(50 + 5 + 70, panel.Rect!.Size.Y);
 
         inner.Add(Item(300, 30));
+        if (isInnerAskedFirst) Assert.Equal(100, inner.Rect!.Size.Y);
 
         Assert.Equal(50 + 5 + 100, panel.Rect!.Size.Y);
         Assert.Equal(320, inner.Rect!.Size.X);
