@@ -60,10 +60,10 @@ public static class TweenKinds
         Start(new OffsetTween(it, duration, () => it.LocalScale, v => it.LocalScale = v, t => Punch(by, t, duration, vibrato, elasticity)));
 
     public static Tween PunchPosition(this SceneObject it, Vector2 by, float duration, int vibrato = 10, float elasticity = 1) =>
-        Start(new OffsetTween(it, duration, () => it.LocalPosition, v => it.LocalPosition = v, t => Punch(by, t, duration, vibrato, elasticity)));
+        Start(new OffsetTween(it, duration, () => it.LocalPosition, v => it.LocalPosition = v, t => Punch(by, t, duration, vibrato, elasticity), canBePushed: true));
 
     public static Tween ShakePosition(this SceneObject it, float duration, Vector2 strength, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-        Start(new OffsetTween(it, duration, () => it.LocalPosition, v => it.LocalPosition = v, Shake(strength, duration, vibrato, randomness, fadeOut)));
+        Start(new OffsetTween(it, duration, () => it.LocalPosition, v => it.LocalPosition = v, Shake(strength, duration, vibrato, randomness, fadeOut), canBePushed: true));
 
     public static Tween ShakeScale(this SceneObject it, float duration, Vector2 strength, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
         Start(new OffsetTween(it, duration, () => it.LocalScale, v => it.LocalScale = v, Shake(strength, duration, vibrato, randomness, fadeOut)));

@@ -19,12 +19,17 @@ internal sealed class ValueTween<T>(object? target, float duration, Func<T> get,
 }
 
 /// <summary>Adds a passing offset, such as a shake or a punch, and leaves the value as it was.</summary>
-internal sealed class OffsetTween(object? target, float duration, Func<Vector2> get, Action<Vector2> set, Func<float, Vector2> offset)
+/// <param name="canBePushed">What a press or another shake has added meanwhile stays. Otherwise the value comes back to where it began, whoever else has set it.</param>
+internal sealed class OffsetTween(object? target, float duration, Func<Vector2> get, Action<Vector2> set, Func<float, Vector2> offset, bool canBePushed = false)
     : Tween(target, duration)
 {
-    private Vector2 rest;
+    private Vector2 rest, shown;
 
-    protected override void Begin() => rest = get();
+    protected override void Begin() => rest = shown = get();
 
-    protected override void Apply(float time, int pass) => set(time >= Duration ? rest : rest + offset(Duration <= 0 ? 1 : time / Duration));
+    protected override void Apply(float time, int pass)
+    {
+        if (canBePushed) rest += get() - shown;
+        set(shown = time >= Duration ? rest : rest + offset(Duration <= 0 ? 1 : time / Duration));
+    }
 }

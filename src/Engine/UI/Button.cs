@@ -24,6 +24,7 @@ public sealed class Button(string? skin = null) : Selectable
         {
             field = value;
             shown = "";
+            Sink(false); // without a skin nothing would raise what the press has lowered
         }
     } = skin;
 

@@ -100,5 +100,21 @@ public class TweenTests
         Assert.Equal((new Vector2(3, 4), Vector2.One), (it.LocalPosition, it.LocalScale));
     }
 
+    /// <summary>The price on a button that is pressed and says no, or a place of the map that is clicked again and again.</summary>
+    [Fact]
+    public void WhatIsPushedOrShakenAgainWhileItShakesComesToRestInItsPlace()
+    {
+        it.LocalPosition = new(3, -2);
+        for (var time = 0; time < 5; time++)
+        {
+            if (time % 2 == 0) it.PunchPosition(new(12, 0), 0.2f);
+            else it.ShakePosition(0.2f, new(8, 0));
+            session.Run(5);
+        }
+        it.LocalPosition += new Vector2(0, 6);
+        session.Run(20);
+        Assert.Equal((3, 4), (it.LocalPosition.X, it.LocalPosition.Y), Near);
+    }
+
     private static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 0.001f && MathF.Abs(a.Item2 - b.Item2) < 0.001f;
 }

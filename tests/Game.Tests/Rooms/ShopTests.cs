@@ -237,6 +237,26 @@ public sealed class ShopTests
         shop.Leave();
     }
 
+    /// <summary>A press lowers what hangs on a button, and the shake of a refusal began there: the price slipped a little farther down each time.</summary>
+    [Fact]
+    public void ThePriceOfNewGoodsKeepsItsPlace()
+    {
+        using var shop = PlayedShop.Enter(coins: 60).UntilOpen();
+        var (plate, sum) = (shop.Panel.RerollPrice.Object, shop.Panel.RerollPrice.Figure.Object.Parent!);
+        var places = (plate.LocalPosition, sum.LocalPosition);
+        shop.Press(shop.Panel.RerollPrice);
+        shop.Game.Run(2);
+        for (var time = 0; time < 3; time++)
+        {
+            shop.Press(shop.Panel.RerollBtn.Object.GetInChildren<Label>()!);
+            shop.Game.Run(1);
+            Assert.True(shop.Panel.Refusal.panel.Active);
+            shop.Press(shop.Panel.Refusal.cancelBtn);
+            shop.Game.Run(1);
+        }
+        Assert.Equal((10, places), (Manager.Purse.Coins, (plate.LocalPosition, sum.LocalPosition)));
+    }
+
     [Fact]
     public void TheLastWardStays()
     {
