@@ -69,7 +69,7 @@ public sealed class FieldEffectTests : IDisposable
         Assert.Equal(
             "foes -10 0 0, foe 1 Vulnerable 2, wards -2, ghosts -2",
             trial.Use(WardTrial.Card(new ExtinctionScrollEffect { removeAll = true, buffs = [new VulnerableEffect { value = 2 }] })));
-        Assert.Equal(2, Spawner.WaitingSpawnList.Count);
+        Assert.Equal((2, "2"), (Spawner.WaitingSpawnList.Count, trial.Battle.UiWaitingSpawnDeckManager!.waitingSpawnDeckCount_Txt.Text));
     }
 
     /// <summary>The wards that are used from afar wait on; the ward that used them is still itself afterwards.</summary>

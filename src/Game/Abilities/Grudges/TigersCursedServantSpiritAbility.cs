@@ -63,10 +63,8 @@ public sealed class TigersCursedServantSpiritAbility : EnemyAbilityBase
 
     private Steps TakeWards()
     {
-        var field = _battleSystem.ScrollSpawner;
-        var acting = field.RemoveSpawnedScrolls(TrapRemoveValue);
+        var acting = _battleSystem.ScrollSpawner.RemoveSpawnedScrolls(TrapRemoveValue);
         yield return Wait.Seconds(0.5f);
         yield return Player.Start(Player.DeckEffectManager!.ProcessRemovedScrolls(Player, acting));
-        field.NotifyDeckStateChanged();
     }
 }

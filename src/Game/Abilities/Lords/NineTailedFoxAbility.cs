@@ -120,13 +120,11 @@ public sealed class NineTailedFoxAbility : EnemyAbilityBase
     /// <summary>Eats the wards that she has won over. Each adds a blow to her turn.</summary>
     private Steps Feast()
     {
-        var field = _battleSystem.ScrollSpawner;
         SpawnObjectInfo[] eaten = [.. WonOver];
         if (eaten.Length == 0) yield break;
         using var action = _selfEnemy.BeginAction();
         foreach (var card in eaten) WeddingLights.FlyTo(card.CurrentItem!, _selfEnemy);
-        var acting = field.RemoveCards(eaten);
-        field.NotifyDeckStateChanged();
+        var acting = _battleSystem.ScrollSpawner.RemoveCards(eaten);
         yield return Wait.Seconds(0.5f);
         AudioController.PlaySound(feast);
         if (acting.Count > 0) yield return Player.Start(Player.DeckEffectManager!.ProcessRemovedScrolls(Player, acting));

@@ -125,6 +125,7 @@ public sealed partial class ScrollSpawner
             if (candidate is SpawnObjectInfo card) RemoveCard(card, acting);
             else Remove((SpawnableItem)candidate);
         }
+        NotifyDeckStateChanged();
         return acting;
     }
 
@@ -153,6 +154,7 @@ public sealed partial class ScrollSpawner
     {
         List<DeckData> acting = [];
         foreach (var card in cards.ToArray()) RemoveCard(card, acting);
+        NotifyDeckStateChanged();
         return acting;
     }
 
