@@ -191,7 +191,9 @@ public sealed class ChangingFoesTests
     public void TheSubstituteTutorSlipsOutOfItsRobeAtHalfItsHp()
     {
         using var battle = Meet("SubstituteTutor UmbrellaImp");
-        var tutor = battle.Enemies[0];
+        var (tutor, imp) = (battle.Enemies[0], battle.Enemies[1]);
+        battle.Plan(tutor, 0);
+        battle.Plan(imp, (EnemyPattern.Attack, 7));
         tutor.Stats.SetMaxHp(100);
         tutor.Stats.SetCurrentHp(60);
         tutor.TakeDamage(9, battle.Player);
@@ -200,6 +202,7 @@ public sealed class ChangingFoesTests
         Assert.Equal((1, 1), (tutor.enemyActionTime, battle.Player.enemyActionTime));
         Assert.True(battle.Game.RunUntil(() => battle.Player.enemyActionTime == 0, 10));
         Assert.Equal("true-form", ((FigureSprite)tutor.chracterRenderer!).Clip);
+        Assert.Equal(7, imp.ActionIconList[0].GetValue()); // it can count on the tutor no more
         for (var turn = 0; turn < 3; turn++)
         {
             Assert.All(tutor.SetPatternList, step => Assert.Equal(EnemyPattern.Attack, step.patternName));

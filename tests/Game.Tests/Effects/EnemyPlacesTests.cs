@@ -34,6 +34,23 @@ public class EnemyPlacesTests
         Assert.Equal("AB", Move("AB", new PullRearmostEnemyEffect(), isCopied: true));
     }
 
+    /// <summary>Foes strike in the order in which they stand, and what the first one gives counts for all behind it.</summary>
+    [Fact]
+    public void ABlowIsAnnouncedInTheNewOrder()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Enemies = "BroomImp SandalImp", Relics = "" }).AtAim();
+        var (front, back) = (battle.Enemies[0], battle.Enemies[1]);
+        battle.Plan(front, (EnemyPattern.Attack, 10));
+        back.PatternDelete();
+        back.Plan(new Pattern { patternName = EnemyPattern.Debuff, debuffType = eDebuffType.Vulnerable, minValue = 1, maxValue = 1 });
+        battle.Battle.ComputeEnemyState();
+        var blow = front.ActionIconList[0];
+        Assert.Equal(10, blow.GetValue());
+        battle.Player.Start(new PullRearmostEnemyEffect().Execute(new(battle.Player)));
+        Assert.Equal(13, blow.GetValue());
+        Assert.Empty(battle.Faults);
+    }
+
     private static string Move(string places, BaseDeckEffect effect, bool isCopied = false, string alsoAtB = "")
     {
         var names = places.Replace(".", "") + alsoAtB;

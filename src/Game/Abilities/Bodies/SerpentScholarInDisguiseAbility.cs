@@ -68,6 +68,7 @@ public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
         yield return _selfEnemy.Act(outOfTheRobe.Show(_selfEnemy));
         yield return Wait.Seconds(Breath);
         if (!_battleSystem.IsPlayerDone) _selfEnemy.EnemyPatternSetup(Player);
+        _battleSystem.ComputeEnemyState(); // the others have counted on its order
         yield return Wait.Seconds(Breath);
     }
 }

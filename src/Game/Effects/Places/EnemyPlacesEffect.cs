@@ -12,6 +12,7 @@ public abstract class EnemyPlacesEffect : ActingEffect
         {
             AudioController.PlaySound(new("change"));
             battle.SortEnemiesByPlace();
+            battle.ComputeEnemyState(); // others come before them now
         }
         else ShowNothing(use);
     }
