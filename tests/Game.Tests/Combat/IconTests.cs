@@ -191,6 +191,7 @@ public class IconTests
         icon.HidePatternItem();
         duel.Enemy.AddPower(3);
         Assert.Equal("", icon.entityBuffTxt.Text);
+        Assert.Equal((default, false), (icon.DescInfo, icon.descHandler.CanBeClicked)); // or one reads "Strikes for 0."
         duel.Game.Run(0.6f);
         Assert.Empty(duel.Enemy.PatternParent!.Children.ToArray());
     }

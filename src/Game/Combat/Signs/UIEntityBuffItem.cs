@@ -104,10 +104,11 @@ public sealed class UIEntityBuffItem : Component
         Object.ScaleTo(0, 0.5f).Ease(Ease.InBack).OnComplete(() => Pools.Return(Object));
     }
 
-    /// <summary>The intent has been carried out.</summary>
+    /// <summary>The intent has been carried out: nobody reads it any more.</summary>
     public void HidePatternItem()
     {
-        isLeaving = true;
+        (isLeaving, describe) = (true, null);
+        descHandler.ClearAction();
         Write("");
         entityBuffIconImg.Color = Color.Clear;
         Burst(1.7f).OnComplete(() => Pools.Return(Object));
