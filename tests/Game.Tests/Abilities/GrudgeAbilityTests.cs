@@ -69,6 +69,7 @@ public class GrudgeAbilityTests
         {
             Assert.True(battle.UntilAim());
             plans.Add(face.PlanIndex);
+            Assert.All(battle.Player.BuffAbilityList, static sign => Assert.EndsWith($"Turns: {sign.GetValue()}.", sign.DescInfo.Description));
             battle.Collect("InkDart", wards);
             battle.Player.AddShield(99);
             var hp = battle.Player.CurrentHp;
@@ -92,6 +93,7 @@ public class GrudgeAbilityTests
         {
             Assert.True(battle.UntilAim());
             Assert.Contains(plaintiff.ActionIconList, static icon => icon.DescInfo.Title == "Hold Your Tongue");
+            Assert.EndsWith($"Turns: {ability.KarmaTurn - turn}.", me.BuffAbilityList[0].DescInfo.Description);
             var hp = me.CurrentHp;
             me.AddShield(90);
             me.AddShield(9);

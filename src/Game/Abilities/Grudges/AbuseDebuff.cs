@@ -6,7 +6,7 @@ public sealed class AbuseDebuff : BaseAbilityDebuff
     public required int Wards { get; init; }
     public required int Damage { get; init; }
 
-    protected override DescInfo Describe() => EnemyAbilityBase.Describe(eAbilityType.Abuse, "Abuse", "AbuseDebuff", [Wards, Damage]);
+    protected override DescInfo Describe() => EnemyAbilityBase.Describe(eAbilityType.Abuse, "Abuse", "AbuseDebuff", [Wards, Damage, Left]);
 
     protected override void OnEnable()
     {

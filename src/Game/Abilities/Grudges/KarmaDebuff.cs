@@ -5,7 +5,7 @@ public sealed class KarmaDebuff : BaseAbilityDebuff
 {
     public required int Damage { get; init; }
 
-    protected override DescInfo Describe() => EnemyAbilityBase.Describe(eAbilityType.Karma, "Karma", "KarmaDebuff", [Damage]);
+    protected override DescInfo Describe() => EnemyAbilityBase.Describe(eAbilityType.Karma, "Karma", "KarmaDebuff", [Damage, Left]);
 
     protected override void OnEnable()
     {
