@@ -141,6 +141,19 @@ public sealed class MapSceneTests
         Assert.Contains(Scenes.FindFirst<RelicCount>()!.relicBtn.Object, read);
     }
 
+    /// <summary>Otherwise a fight would wear the mark, and the tooltip tell what a shop is.</summary>
+    [Fact]
+    public void TheMarkTakesTheTooltipAlong()
+    {
+        using var map = new OpenedMap();
+        var tooltip = GameDataManager.instance.DescManager.Object;
+        map.Game.Click(Screen.ToWorld(Scenes.FindFirst<MapNodeInfoDescriptionManager>()!.Object.GetInChildren<DescriptionHandler>()!.Object.Rect!.PixelBounds.Center));
+        Assert.True(tooltip.Active);
+        map.Game.Tap(Key.Down);
+        Assert.IsType<MapNode>(UIFocusManager.Instance!.CurrentFocus);
+        Assert.False(tooltip.Active);
+    }
+
     [Theory]
     [InlineData(InputDevice.Keyboard)]
     [InlineData(InputDevice.Pad)]

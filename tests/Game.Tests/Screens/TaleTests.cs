@@ -70,6 +70,23 @@ public sealed class TaleTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Whoever asks about something while the lord falls does not find the answer on top of the tale, whether the thing goes or stays.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NoTooltipLiesOverATale(bool isWard)
+    {
+        using var battle = new PlayedBattle(new() { Node = NodeType.Boss, Enemies = "BroomImp" }).AtAim();
+        battle.Enemies[0].TakeDamage(999, battle.Player);
+        battle.Game.RunFrames(1);
+        (isWard ? ScrollSpawner.instance!.WardsOnField.First().DescHandler! : ((FocusableEntity)battle.Player.entityFocusDesc!).descHandler).Open();
+        var tooltip = GameDataManager.instance.DescManager.Object;
+        Assert.True(tooltip.Active);
+        Assert.True(battle.Game.RunUntil(static () => Scenes.FindFirst<ActCutsceneController>().Exists));
+        battle.Game.RunFrames(1);
+        Assert.False(tooltip.Active);
+    }
+
     /// <summary>Otherwise the curtain would close over the menu for good, and a run that is won could be given up there.</summary>
     [Theory]
     [InlineData(0)]

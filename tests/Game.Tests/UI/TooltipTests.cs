@@ -74,7 +74,7 @@ public class TooltipTests
         Assert.False(Tooltip._upgradePreviewObj.Active);
     }
 
-    /// <summary>A click opens it, and the next press or turn of the wheel closes it, wherever that is. During an aim nothing opens.</summary>
+    /// <summary>A click opens it, and the next press or turn of the wheel closes it, wherever that is. It does not outlive what it explains. During an aim nothing opens.</summary>
     [Fact]
     public void ItFollowsThePointer()
     {
@@ -104,6 +104,12 @@ public class TooltipTests
         Tooltip.SetHideDescription(false);
         game.Click(Screen.ToWorld(new(600, 300)));
         Tooltip.DestroyCheck(thing);
+        Assert.False(Tooltip.Object.Active);
+
+        game.Click(Screen.ToWorld(new(600, 300)));
+        Assert.True(Tooltip.Object.Active);
+        thing.Object.Active = false;
+        game.RunFrames(1);
         Assert.False(Tooltip.Object.Active);
     }
 

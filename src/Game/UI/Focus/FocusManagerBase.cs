@@ -82,7 +82,9 @@ public abstract class FocusManagerBase : Component
 
     protected void Greet()
     {
-        if (IsGreeted) CurrentFocus.Alive()?.OnFocusEnter();
+        if (!IsGreeted || CurrentFocus.Alive() is not { } focus) return;
+        GameDataManager.instance.DescManager.ClosePopup(); // the mouse has asked about something else
+        focus.OnFocusEnter();
     }
 
     protected static void Add(List<IFocusable> group, IFocusable target)

@@ -18,9 +18,10 @@ public sealed class ListUIFocusManager : FocusManagerBase
     /// <summary>The player may close the list, and need not choose from it or read it first.</summary>
     public bool CanBeLeft => DefaultCancelBtn is { Object.ActiveInTree: true, CanInteract: true };
 
-    /// <summary>Whoever takes the whole screen closes the lists that lie over it.</summary>
+    /// <summary>Whoever takes the whole screen closes the lists that lie over it, and the tooltip.</summary>
     public static void CloseLists()
     {
+        GameDataManager.instance.DescManager.ClosePopup();
         foreach (var list in FocusOrder.Current.Open<ListUIFocusManager>().ToArray())
             if (list.CanBeLeft) list.DefaultCancelBtn!.Click();
     }

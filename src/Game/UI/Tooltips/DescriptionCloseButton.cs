@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Closes the tooltip with the next press, wherever it is, and when a list may scroll away below it.</summary>
+/// <summary>Closes the tooltip with the next press, wherever it is, when a list may scroll away below it, and when its owner has gone.</summary>
 public sealed class DescriptionCloseButton : Component
 {
     public required DescriptionManager descriptionManager { get; init; }
 
     protected override void OnUpdate()
     {
-        if (Input.PointerDown || Input.Wheel != 0) descriptionManager.ClosePopup();
+        if (Input.PointerDown || Input.Wheel != 0 || descriptionManager.IsOwnerGone) descriptionManager.ClosePopup();
     }
 }

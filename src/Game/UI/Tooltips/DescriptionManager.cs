@@ -22,6 +22,9 @@ public sealed partial class DescriptionManager : Component
     /// <summary>While true no tooltip opens, as during an aim, under a banner, and over a game that stands still.</summary>
     public bool HideDesc { get => field || Time.IsPaused; private set; }
 
+    /// <summary>What it explains is no longer there.</summary>
+    public bool IsOwnerGone => _targetHandler is not { Exists: true, Object.ActiveInTree: true };
+
     public static DescriptionManager Make()
     {
         var (group, hint) = (new CanvasGroup { CatchesPointer = false }, UpgradeHint());
