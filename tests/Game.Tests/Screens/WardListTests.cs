@@ -73,6 +73,24 @@ public sealed class WardListTests
         }
     }
 
+    /// <summary>And not at the first ward, which has long been scrolled away.</summary>
+    [Fact]
+    public void KeysBeginWhereTheWheelHasLed()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*30" }, seed: 3);
+        battle.UntilAim();
+        var game = battle.Game;
+        game.Run(1);
+        game.Click(Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
+        game.Run(1);
+        game.Input.Controls.TurnWheel(-20);
+        game.Run(1);
+        game.Tap(Key.Right);
+        game.Run(0.5f);
+        Assert.True(FocusFrame.IsInSight(ListUIFocusManager.Instance!.CurrentFocus!));
+        Assert.True(Scenes.FindFirst<UIDeckListPanel>()!.scrollRect.Position > 0);
+    }
+
     [Fact]
     public void ATooltipLeavesTheWayOutFree()
     {

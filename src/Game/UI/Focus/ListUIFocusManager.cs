@@ -73,10 +73,17 @@ public sealed class ListUIFocusManager : FocusManagerBase
     /// <summary>For a list that can still be seen on its way out.</summary>
     public void CloseListUI() => Enabled = false;
 
-    /// <summary>On the map nothing has the focus before the player asks for it: the keys scroll.</summary>
+    /// <summary>Begins where the mouse has scrolled to. On the map nothing has the focus before the player asks for it: the keys scroll.</summary>
     protected override void InputDeviceChanged()
     {
-        if (CurrentListUIType != eListUIType.Map || CurrentFocus is not null) base.InputDeviceChanged();
+        if (CurrentListUIType == eListUIType.Map && CurrentFocus is null) return;
+        if (IsMouseInHand || CurrentFocus.Exists || FocusSearch.Default(Registered) is not { } first)
+        {
+            base.InputDeviceChanged();
+            return;
+        }
+        var seen = FocusFrame.IsInSight(first) ? first : Registered.Find(static entry => FocusSearch.IsShown(entry) && FocusFrame.IsInSight(entry)) ?? first;
+        FocusSearch.ScrollTo(ScrollContentRect, seen, () => RequestFocus(seen));
     }
 }
 
