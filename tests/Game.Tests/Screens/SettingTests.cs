@@ -139,6 +139,18 @@ public sealed class SettingTests : IDisposable
         Assert.True(Keeper.settingManager.IsOpen);
     }
 
+    /// <summary>Opened with the mouse, chosen with the keys.</summary>
+    [Fact]
+    public void KeysGoOnInAListOfTheMouse()
+    {
+        Click(Page.languageDropdown);
+        var before = Page.languageDropdown.Value;
+        game.Tap(Key.Down);
+        game.Tap(Key.Down);
+        game.Tap(Key.Return);
+        Assert.Equal((false, true), (Page.languageDropdown.IsOpen, Page.languageDropdown.Value > before));
+    }
+
     /// <summary>Whoever has no mouse gets to every control, and back. Below what they have set there is no way to forget it.</summary>
     [Fact]
     public void ArrowsLeadEverywhere()

@@ -20,4 +20,11 @@ public sealed class SettingFocusManager : FocusManagerBase
             Registered, CurrentFocus, direction, narrowness: FocusSearch.IsSideways(direction) ? 0.98f : 0.5f);
         if (next is not null) RequestFocus(next);
     }
+
+    /// <summary>Keys go on in a list that the mouse has opened.</summary>
+    protected override void InputDeviceChanged()
+    {
+        if (!IsMouseInHand && Registered.Find(static target => target is FocusableDropdown { TargetDropdown.IsOpen: true }) is { } open) RequestFocus(open);
+        else base.InputDeviceChanged();
+    }
 }

@@ -34,7 +34,8 @@ public sealed class FocusFrame : Component
     {
         FocusOrder.Current.Settle();
         var focus = FocusOrder.Current.Top?.CurrentFocus.Alive();
-        if (focus is not null && (focus != shown || !Pointer.Selected.Exists)) Pointer.Selected = focus.GetRectTransform()?.Object; // what wore the mark in its place may have gone
+        var isInOpenList = focus is FocusableDropdown { TargetDropdown.IsOpen: true } && Pointer.Selected.Exists; // the mouse may have opened it
+        if (focus is not null && !isInOpenList && (focus != shown || !Pointer.Selected.Exists)) Pointer.Selected = focus.GetRectTransform()?.Object; // what wore the mark in its place may have gone
         if (focus is null && Pointer.Selected == shown.Alive()?.GetRectTransform()?.Object) Pointer.Selected = null; // the mouse has taken over
         shown = focus;
         Mark.IsWanted = focus is { HasAppeared: true } || GameDataManager.instance.DescManager.Object.Active;
