@@ -36,7 +36,7 @@ public sealed class TreasureRoomManager : Component
         }
         Played = Games[ChooseGame(Game.Saves.Map!)]();
         Game.Run.Save();
-        AudioController.ChangeMusic(eMusicType.TreasureRoom);
+        AudioController.ChangeMusic(eMusicType.TreasureRoom, 0.5f); // the games make sounds enough
         InfoPanel.TakeFocus();
         Stone.Object.Add(Played.Object);
         Start(Visit(Played, draw.Take(Played.Places)));
