@@ -45,6 +45,7 @@ public static class BattleScene
         });
 
         foreach (var piece in stage.Objects) yield return piece;
+        yield return reward.Dark.Object;
         yield return tale.Object;
         yield return result.Object;
         yield return new SceneObject("Battle") { Components = [battle, battle.comboSystem, battle.bonusGoldSystem], Children = [effects.Object] };

@@ -79,8 +79,10 @@ public sealed class TreasureRoomTests
         Assert.True(RecordText.Read<Map>(game.Session.Store.Text("Map_0")).preClearCheck);
         var row = Scenes.FindFirst<RelicRow>()!.Object;
         Assert.Empty(row.Children.ToArray());
+        Assert.True(Room.InfoPanel.Object.IsInFrontOf(Room.Played!.Object)); // the machine comes close when its lever turns
 
         Assert.True(game.RunUntil(static () => Room.RewardPanel.Object.Active, limit: 5));
+        Assert.True(Room.InfoPanel.Object.IsInFrontOf(Room.RewardPanel.Dark.Object)); // the signs of its keys hang below it
         game.Run(1);
         game.Tap(device, Room.RewardPanel.KeepBtn.Object, Key.Return, PadButton.West);
         game.Tap(Key.Backspace); // too late

@@ -73,6 +73,7 @@ public sealed class RewardTests
     {
         using var battle = Win(NodeType.Enemy);
         var (game, choice) = (battle.Game, battle.Battle.RewardUI!.Choice);
+        Assert.True(Scenes.FindFirst<UIBattleInfoPanel>()!.Object.IsInFrontOf(battle.Battle.RewardUI.Dark.Object)); // the signs of its keys hang below it
         for (var press = 0; press < 60 && !choice.Object.Active; press++)
         {
             Tap(Key.Return, PadButton.South);

@@ -36,19 +36,20 @@ public sealed class TreasureRewardPanel : Component
             Components = [panel],
             Children =
             [
-                new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [dark, new Catcher()] },
+                new("Ground") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Catcher()] },
                 new("Glow") { Rect = UIRect.At(0, -18, 1300, 1300), Components = [glow] },
                 new("Title") { Rect = UIRect.Box(210, 116, 1500, 98), Components = [title] },
                 keep.Object, giveBack.Object,
             ],
         };
+        InfoStrip.Behind(dark);
         return panel;
     }
 
     /// <summary>Ends when the player has decided.</summary>
     public Steps Offer(RelicSO relic)
     {
-        Object.Active = true;
+        Object.Active = Dark.Object.Active = true;
         card = RewardCard.Make(RelicCard.Make());
         card.Slot.Object.Get<UIRelicItemSlot>()!.Setup(relic);
         card.Slot.Toggle.IsInteractable = false;
@@ -89,7 +90,7 @@ public sealed class TreasureRewardPanel : Component
             card.Fall();
             yield return Wait.Seconds(StepTime);
         }
-        Object.Active = false;
+        Object.Active = Dark.Object.Active = false;
     }
 
     protected override void OnCreate()

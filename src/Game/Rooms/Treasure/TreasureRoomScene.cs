@@ -16,12 +16,14 @@ public static class TreasureRoomScene
             new("Camera") { Components = [new Camera()] },
             UIFocusManager.Make(eSceneType.TreasureRoom, new TreasureRoomUIFocusInputHandler { Room = room }),
             Landscape.Make("bg-treasure-far", "bg-treasure-mid", "bg-treasure-near"),
+            new("Stone") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -2 }, stone] }, // behind the strip: the capsule machine comes close
+            reward.Dark.Object,
             info.Object,
             new("Treasure room")
             {
                 Rect = UIRect.Fill(),
                 Components = [new Canvas(CanvasKind.Camera), relics, room],
-                Children = [new("Stone") { Rect = UIRect.Fill(), Components = [stone] }, reward.Object, wards.Object, banner.Object],
+                Children = [reward.Object, wards.Object, banner.Object],
             },
         ];
     }

@@ -12,8 +12,9 @@ public static class RewardScreen
             Active = false,
             Rect = UIRect.Fill(),
             Components = [panel],
-            Children = [new("Dark") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [dark, new Catcher()] }, opening.Object, choice.Object, result.Object],
+            Children = [new("Ground") { Rect = UIRect.Fill(0, InfoStrip.Height, 0, 0), Components = [new Catcher()] }, opening.Object, choice.Object, result.Object],
         };
+        InfoStrip.Behind(dark);
         return panel;
     }
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Hands out the rewards of a won battle. They begin when the object is shown, and lead back to the map.</summary>
 public sealed class UIBattleRewardPanel : Component
 {
-    /// <summary>Dims the place of the fight.</summary>
+    /// <summary>Dims the place of the fight. It lies in the scene by itself.</summary>
     public required Image Dark { get; init; }
     public required RewardOpening Opening { get; init; }
     public required RewardChoice Choice { get; init; }
@@ -19,6 +19,7 @@ public sealed class UIBattleRewardPanel : Component
     {
         AudioController.ReleaseMusic();
         ListUIFocusManager.CloseLists();
+        Dark.Object.Active = true;
         Dark.Color = Dark.Color.WithAlpha(0);
         Dark.FadeTo(0.62f, 0.5f);
         Rewards = new BattleRewards(BattleSystem.instance!, brpGoldVal);

@@ -76,6 +76,10 @@ public sealed record InfoStrip(SceneObject Object, Image Ground, SceneObject Hp,
         static DescriptionObject Tooltip(SceneObject entry) => entry.Get<DescriptionObject>()!;
     }
 
+    /// <summary>Lets a shade cover the scene without the strip, and without the signs of its keys, which hang below it.</summary>
+    public static void Behind(Image shade) =>
+        _ = new SceneObject("Dark") { Active = false, Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera) { Order = -2 }, shade] };
+
     /// <summary>A figure with its icon. All measures are those of the page.</summary>
     private static (SceneObject, Label) Entry(string name, float textX, float right, string? icon = null, float iconX = 0, float iconSize = 0)
     {
