@@ -331,6 +331,7 @@ public sealed class BattleKeysTests : IDisposable
         Game.Tap(Key.Z);
         Game.Run(0.5f);
         var (waiting, list) = (ScrollSpawner.instance!.WaitingSpawnList, battle.Battle.UiWaitingSpawnDeckManager!);
+        Assert.True(list.deckPanel.GetInChildren<ScrollBar>()!.Object.Children[0].Active); // the rows that are seen are whole, and yet there are more
         Game.Tap(Key.Left);
         while (waiting.Count > 0)
         {

@@ -45,6 +45,7 @@ public static class WaitingWards
                     Components = [list, new Mask()],
                     Children = [new("Wards") { Rect = content, Components = [new GridLayout(cell) { Columns = 5, FitsHeight = true, Align = Anchors.TopLeft }] }],
                 },
+                ScrollRod.Make(list, right: 34, top: 122, bottom: 46),
             ],
         };
 
