@@ -9,6 +9,7 @@ public sealed class LessonTests
         using var lesson = new PlayedLesson();
         var (saves, aim) = (GameDataManager.instance.Saves, lesson.Player.GlobalClickHandler!.dragAnimationTimer!);
         var run = RecordText.Write(saves.Run);
+        Assert.True(GameDataManager.instance.DescManager.HideDesc); // a click on the sleeper explains nothing, however early
         Assert.True(lesson.UntilAim());
         Assert.Equal(["1_0", "1_1", "1_2", "1_3", "1_4", "1_5"], lesson.Said);
         Assert.Equal("ToEnemy", aim.TriggerName);

@@ -22,6 +22,7 @@ public sealed partial class TutorialManager
 
     private Steps StartTutorial()
     {
+        GameDataManager.instance.DescManager.SetHideDescription(true); // a click on the sleeper explains nothing yet
         yield return Start(LoadTutorialVideos());
         yield return Wait.Seconds(1);
         yield return Start(Phase1());
@@ -33,7 +34,6 @@ public sealed partial class TutorialManager
     private Steps Phase1()
     {
         const string Key = "Tutorial/Phase_1_Player_{0}";
-        GameDataManager.instance.DescManager.SetHideDescription(true); // a click on the sleeper explains nothing yet
         UIFocusManager.Instance!.CanRead = false;
         messageNum = 0;
         yield return Wait.Seconds(2);
