@@ -69,6 +69,19 @@ public sealed class TitleTests
         Assert.Equal(0, title.Saves.Run.selectCharacter);
     }
 
+    /// <summary>Who goes back from a pupil's story finds the pupils again, and not the story on top of them.</summary>
+    [Fact]
+    public void AStoryIsPutAwayOnTheWayBack()
+    {
+        using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character });
+        title.Click(title.Title.characterPanelManager.Sheet.characterInfoBtn.Object);
+        Assert.True(title.Title.characterPanelManager.characterStoryPanel.Object.ActiveInTree);
+        title.Click(title.Title.Back);
+        title.Click("Slot 1");
+        title.Click(SetOut);
+        Assert.True(title.UntilScene(GameDataManager.TutorialScene));
+    }
+
     /// <summary>Levels with the part of the next one. What is reached tells what it gave.</summary>
     [Theory]
     [InlineData(0, 0, "0%")]

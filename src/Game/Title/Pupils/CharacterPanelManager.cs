@@ -113,6 +113,7 @@ public sealed class CharacterPanelManager : TitlePanel
         characterFullBodyImage.Drawing = Pupil.Figure;
         characterMsgTxt.Text = Texts["CharacterSO/PlayerCharacter_Message_" + code];
         characterStoryTxt.Text = Texts["CharacterSO/PlayerCharacter_Story_" + code];
+        characterStoryPanel.Close(); // BACK can be pressed beside it
         characterSprite.PlayAnimation();
         characterMsgPanel.LocalScale = Vector2.Zero;
         Session.Current.Tweens.KillAllOf(characterMsgPanel);

@@ -46,7 +46,7 @@ public sealed class CharacterRewardItem : Component
                 reward._LockObj, reward._UnlockObj,
                 new("Number") { Rect = UIRect.At(30, 32, 30, 26), Components = [new Label(level.ToString()) { Style = TextStyles.Badge }] },
                 new("What") { Rect = UIRect.At(0, -42, 92, 100), Components = [picture], Children = [new("Sign") { Rect = UIRect.Fill(), Components = [sign] }] },
-                new("How many") { Rect = UIRect.At(48, -74, 50, 36), Components = [count] },
+                new("How many") { Rect = UIRect.At(36, -62, 50, 36), Components = [count] },
             ],
         };
         return reward;
