@@ -153,6 +153,29 @@ public sealed class RewardTests
         static SceneObject Marked() => UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object;
     }
 
+    /// <summary>Chosen with the mouse, or left for a look at the strip: the next keys mark the way to take it, and do not choose the first card in its place.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void KeysGoOnWithTheCardThatIsChosen(bool readsStrip)
+    {
+        using var battle = Win(NodeType.Enemy);
+        var (game, choice) = (battle.Game, battle.Battle.RewardUI!.Choice);
+        LookAtOffers(battle);
+        game.Click(choice.Row.Object.GetAllInChildren<RewardCard>()[1].Object.Position);
+        game.Run(0.5f);
+        game.Tap(Key.Return);
+        if (readsStrip)
+        {
+            game.Tap(Key.E);
+            Assert.Equal(eUIFocusType.Menu, UIFocusManager.Instance!.CurrentFocusType);
+            game.Tap(Key.E);
+        }
+        Assert.Same(choice.GetBtn.Object, UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object);
+        game.Tap(Key.Return);
+        Assert.Equal(1, choice.Taken);
+    }
+
     /// <summary>A long word makes the way out longer, and a chosen card comes nearer.</summary>
     [Theory]
     [InlineData(0)]

@@ -102,7 +102,14 @@ public sealed class RewardChoice : Component
         SkipBtn.Object.Rect!.AnchoredPosition = SkipBtn.Object.Rect.AnchoredPosition with { X = skipPlace - SkipWay };
         GetGroup.Alpha = 0;
         UpgradeHint.Active = false;
-        GetBtn.IsInteractable = false;
+        AllowTaking(false);
+    }
+
+    /// <summary>Whoever has chosen with the mouse, or reads the strip meanwhile, finds the keys where the choice is taken.</summary>
+    private void AllowTaking(bool isChosen)
+    {
+        GetBtn.IsInteractable = isChosen;
+        GetBtn.Object.Get<FocusableButton>()!.SetDefaultFocus(isChosen);
     }
 
     private void Lay(List<SceneObject> offers)
@@ -115,7 +122,7 @@ public sealed class RewardChoice : Component
             (card.Slot.Toggle.Navigation, card.Slot.Toggle.Down) = (Navigation.Explicit, GetBtn); // the way out may be nearer
             card.Slot.Toggle.Changed += isOn =>
             {
-                GetBtn.IsInteractable = Row.Chosen.Exists;
+                AllowTaking(Row.Chosen.Exists);
                 if (isOn) LeadOn(card.Slot.Toggle);
             };
             Row.Object.Add(card.Object);
