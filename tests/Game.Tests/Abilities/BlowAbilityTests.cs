@@ -135,6 +135,7 @@ public class BlowAbilityTests
         for (var turn = 0; turn < ability.HardScalesTurn; turn++)
         {
             Assert.True(battle.UntilAim());
+            Assert.EndsWith($"Turns: {ability.HardScalesTurn - turn}.", eater.BuffAbilityList[0].DescInfo.Description);
             Assert.Equal((10 - ability.HardScalesDecrease, 1), (eater.TakeDamage(10, battle.Player), eater.TakeDamage(1, battle.Player)));
             battle.Plan(eater, 2);
             battle.Player.AddShield(99);

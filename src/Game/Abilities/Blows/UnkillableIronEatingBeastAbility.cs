@@ -73,7 +73,7 @@ public sealed class UnkillableIronEatingBeastAbility : EnemyAbilityBase
         ShowSkill(CoatLook, 0.5f);
         AudioController.PlaySound(new("stone"));
         _selfEnemy.PlayEffect(DeedSigns.HardScales, 1);
-        if (coatTurns == 0) coat = _selfEnemy.ShowAbility(HardScalesTurn, () => Describe(eAbilityType.HardScales, "HardScales", "HardScalesBuff", [HardScalesDecrease]));
+        if (coatTurns == 0) coat = _selfEnemy.ShowAbility(HardScalesTurn, () => Describe(eAbilityType.HardScales, "HardScales", "HardScalesBuff", [HardScalesDecrease, coatTurns]));
         else coat!.SetBuffValueText(coatTurns + HardScalesTurn);
         coatTurns += HardScalesTurn;
     }
