@@ -58,7 +58,7 @@ public sealed class TigersCursedServantSpiritAbility : EnemyAbilityBase
     {
         ShowSkill(look, 0.5f);
         AudioController.PlaySound(new("voice-2"));
-        Player.PlayEffect(sign, 2);
+        Player.EnqueueStatusGiveEffect(sign, sound: null, 2, 0.8f); // what it gives besides is shown after that
     }
 
     private Steps TakeWards()
