@@ -211,6 +211,23 @@ public sealed class ChangingFoesTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>What it has planned it still does, but nobody puts the robe on again for that.</summary>
+    [Fact]
+    public void TheTutorThatChangesInItsOwnTurnStaysWhatItHasBecome()
+    {
+        using var battle = Meet("SubstituteTutor UmbrellaImp");
+        var (tutor, imp) = (battle.Enemies[0], battle.Enemies[1]);
+        battle.Plan(tutor, 0);
+        tutor.Stats.SetMaxHp(100);
+        tutor.Stats.SetCurrentHp(51);
+        tutor.StatusMgr.AddBuff(eDebuffType.Poison, 5);
+        battle.EndTurn();
+        Assert.True(battle.Game.RunUntil(() => imp.PowerPoint > 0, 30));
+        Assert.Equal(tutor.attackSpriteIndex, tutor.SpriteController!.skillIndex);
+        Assert.True(tutor.attackSpriteIndex > 0);
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>Who falls while it changes keeps nobody waiting.</summary>
     [Fact]
     public void TheWardAfterTheOneThatKillsTheChangingTutorIsUsed()

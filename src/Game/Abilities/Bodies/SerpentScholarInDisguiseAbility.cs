@@ -38,7 +38,7 @@ public sealed class SerpentScholarInDisguiseAbility : EnemyAbilityBase
 
     private void Teach()
     {
-        ShowSkill(0, SkillTime);
+        ShowSkill(_selfEnemy.attackSpriteIndex, SkillTime); // it may have slipped out of its robe since it planned this
         AudioController.PlaySound(new(_selfEnemy.PlanIndex == Recess ? "recess" : "ruler"));
         foreach (var enemy in _battleSystem.AliveEnemies)
         {
