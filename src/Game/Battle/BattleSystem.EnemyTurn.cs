@@ -74,14 +74,14 @@ public sealed partial class BattleSystem
         for (var i = 0; i < enemies.Length; i++)
         {
             var enemy = enemies[i];
-            if (!enemy.IsDead)
+            if (HasPlan(enemy))
             {
                 if (IsDecided) yield break;
                 if (enemy.ScrollCollector.Exists) comboSystem?.SetCurrentEntity(enemy);
                 Start(enemy.EnemyPatternPlay(Player));
                 yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
                 yield return enemy.ActionsOver;
-                if (Array.TrueForAll(enemies[(i + 1)..], static enemy => enemy.IsDead)) Player.TakeStance(0.3f);
+                if (!Array.Exists(enemies[(i + 1)..], HasPlan)) Player.TakeStance(0.3f);
                 GetNextReady(i + 1, 1);
                 yield return Wait.Seconds(1);
             }
@@ -92,6 +92,9 @@ public sealed partial class BattleSystem
         CheckEntityStatus();
         BeforePlayerTurn();
 
-        void GetNextReady(int first, float pause) => Array.Find(enemies[first..], static enemy => !enemy.IsDead)?.GetReady(pause);
+        // Who has just joined, or can do nothing, keeps nobody waiting.
+        static bool HasPlan(Enemy enemy) => enemy is { IsDead: false, SetPatternList.Count: > 0 };
+
+        void GetNextReady(int first, float pause) => Array.Find(enemies[first..], HasPlan)?.GetReady(pause);
     }
 }

@@ -39,6 +39,32 @@ public sealed class ChangingFoesTests
         IEnumerable<string> Names() => battle.Enemies.Select(enemy => enemy.EnemySO.CodeName);
     }
 
+    /// <summary>Her parts have no plan yet: the first thing that happens in her turn is her blow, whether there are parts or not.</summary>
+    [Fact]
+    public void WhoHasJustJoinedKeepsNobodyWaiting()
+    {
+        using var battle = Meet("SunderedDancer");
+        var dancer = battle.Enemies[0];
+        dancer.Stats.SetMaxHp(999);
+        dancer.Stats.SetCurrentHp(999);
+        var whole = UntilBlow();
+        Assert.True(battle.UntilAim());
+        dancer.TakeDamage(3 * ((DisjointedCourtesanGhostAbility)dancer.AbilityBase!).splitValue, battle.Player);
+        battle.Game.Run(5);
+        Assert.Equal(4, battle.Battle.AliveEnemies.Count);
+        Assert.Equal(whole, UntilBlow(), 0.1f);
+        Assert.Empty(battle.Faults);
+
+        float UntilBlow()
+        {
+            battle.Plan(dancer, (EnemyPattern.Attack, 1));
+            battle.UntilFoes();
+            var (hp, begin) = (battle.Player.CurrentHp, Time.Now);
+            Assert.True(battle.Game.RunUntil(() => battle.Player.CurrentHp < hp, 30));
+            return Time.Now - begin;
+        }
+    }
+
     [Fact]
     public void ThePartsOfTheDancerShareHerDanceAndHerStumbles()
     {
