@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How the three acts end: the lord goes back into its ward, and what becomes of it there.</summary>
 public static class ActTales
 {
-    /// <summary>How high the floor lies in the first picture, as a share of it. There the place and those who stand in it belong together, whatever the window's shape.</summary>
+    /// <summary>How high the floor lies in the pictures, as a share of them. The place and those who stand in it belong together, whatever the window's shape.</summary>
     private const float Floor = 0.2f;
 
     /// <summary>None for an act that has no tale.</summary>
@@ -43,7 +43,7 @@ public static class ActTales
         {
             Rect = UIRect.Fill(),
             Components = [tale],
-            Children = [TalePage.Pictures(Floor, place), TalePage.Figures(Floor, first), TalePage.Pictures(0.5f, second), stroke, before, after],
+            Children = [TalePage.Pictures(Floor, place), TalePage.Figures(Floor, first), TalePage.Pictures(Floor, second), stroke, before, after],
         };
         return tale;
     }
