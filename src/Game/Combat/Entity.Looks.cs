@@ -228,6 +228,7 @@ public abstract partial class Entity
         OnDeadHandler?.Invoke();
         if (entityFocusDesc.Exists) UIFocusManager.Instance?.Unregister(entityFocusDesc);
         _descHandler?.Retire();
+        uiCanvasGroup?.CatchesPointer = false; // nor does anybody ask about the signs around it
         yield return Start(LastMoments());
         uiCanvasGroup?.FadeTo(0, deathFadeTime);
         Vanish(deathFadeTime);

@@ -52,6 +52,18 @@ public class IconTests
     }
 
     /// <summary>Somebody may fall by it who still has signs to come.</summary>
+    /// <summary>A lord takes its time to fall, and its plan has gone by then.</summary>
+    [Fact]
+    public void NobodyAsksWhatTheFallenHadPlanned()
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Node = NodeType.Boss, Enemies = "TheQuarryChief" }).AtAim();
+        var plan = battle.Enemies[0].ActionIconList[0].Object.Rect!.PixelBounds.Center;
+        battle.Enemies[0].TakeDamage(9999, battle.Player);
+        battle.Game.Run(1);
+        battle.Game.Click(Screen.ToWorld(plan));
+        Assert.False(GameDataManager.instance.DescManager.Object.Active);
+    }
+
     [Fact]
     public void ABlastIsSeenOnAllWhomItStrikes()
     {
