@@ -44,6 +44,12 @@ public abstract class EnemyAbilityBase : Component
     /// <summary>The power that the planned turn gives to every enemy, also to those who strike after it.</summary>
     public virtual int PowerForAll => 0;
 
+    /// <summary>The power that the enemy gains when its turn begins, as things stand.</summary>
+    public virtual int ComingPower => 0;
+
+    /// <summary>Each blow of the planned turn that costs HP makes the target Vulnerable.</summary>
+    public virtual bool ExposesWithBlows => false;
+
     /// <summary>Changes the damage that the enemy is about to take.</summary>
     public virtual int TakeDamageCompute(int damage) => damage;
 

@@ -68,7 +68,15 @@ public abstract partial class Entity : Component
     public int PowerPoint { get; private set; }
 
     /// <summary>Takes damage before HP does; never below 0.</summary>
-    public int ShieldPoint { get; private set; }
+    public int ShieldPoint
+    {
+        get;
+        private set
+        {
+            field = value;
+            BattleSystem?.ComputeEnemyState(); // some blows depend on who stands behind a shield
+        }
+    }
 
     /// <summary>Percent.</summary>
     public float CriticalChance { get; private set; }

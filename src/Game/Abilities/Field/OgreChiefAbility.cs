@@ -22,6 +22,10 @@ public sealed class OgreChiefAbility : EnemyAbilityBase
     public int PowerPoint { get; init; } = 1;
     public required ObstructionSO Boulder { get; init; }
 
+    public override int ComingPower => stones.Exists && _selfEnemy is { IsDead: false, ShieldPoint: > 0 } ? PowerPoint : 0;
+
+    public override bool ExposesWithBlows => _selfEnemy.PlanIndex == WeaknessSpot;
+
     public override int SelectPatternIndex()
     {
         Hide(ref looseBrick);
@@ -64,9 +68,9 @@ public sealed class OgreChiefAbility : EnemyAbilityBase
     /// <summary>The shield of the turn before still stands, or not.</summary>
     private void Grow()
     {
-        if (!stones.Exists) return;
-        if (_selfEnemy is { IsDead: false, ShieldPoint: > 0 }) _selfEnemy.AddPower(PowerPoint);
+        var gain = ComingPower;
         Hide(ref stones);
+        if (gain > 0) _selfEnemy.AddPower(gain);
     }
 
     private void Hide(ref UIEntityBuffItem? sign)
