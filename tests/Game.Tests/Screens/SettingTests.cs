@@ -127,6 +127,27 @@ public sealed class SettingTests : IDisposable
         Assert.False(Page.languageDropdown.IsOpen);
     }
 
+    /// <summary>Whoever has touched a key meanwhile still chooses what they click, and not what lies below the list.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheMouseGoesOnInItsOwnListAfterAKey(bool restsOnEntry)
+    {
+        Click(Page.languageDropdown);
+        game.Run(0.5f);
+        var place = Page.languageDropdown.Object.GetAllInChildren<Toggle>()[^1].Object.Rect!.PixelBounds.Center;
+        if (restsOnEntry) game.Input.MovePointer(place);
+        game.RunFrames(2);
+        game.Tap(Key.Down);
+        game.Input.MovePointer(place);
+        game.RunFrames(2);
+        game.Input.Press();
+        game.RunFrames(2);
+        game.Input.Release();
+        game.RunFrames(2);
+        Assert.Equal((false, Page.languageDropdown.Options.Count - 1), (Page.languageDropdown.IsOpen, Page.languageDropdown.Value));
+    }
+
     /// <summary>What has been changed before is still there.</summary>
     [Fact]
     public void TheWayBackLeadsFromAListOfTheMouseToTheSettings()

@@ -5,7 +5,7 @@ public sealed class FocusableDropdown : FocusableBase
 {
     public Dropdown TargetDropdown => Object.Get<Dropdown>()!;
 
-    /// <summary>The entries of the open list.</summary>
+    /// <summary>The entries of a list that keys or pad have opened.</summary>
     public List<Toggle> dropdownToggleList { get; } = [];
 
     protected override Selectable? selectableItem => TargetDropdown;
@@ -20,7 +20,8 @@ public sealed class FocusableDropdown : FocusableBase
     public override void OnFocusExit()
     {
         base.OnFocusExit();
-        OnCancel();
+        var isOfKeys = dropdownToggleList is [{ Exists: true }, ..];
+        if (isOfKeys || GameDataManager.instance.Controls.Device != eInputDevice.Mouse) OnCancel(); // the mouse goes on in a list of its own
     }
 
     public void OnCancel() => TargetDropdown.Close();
