@@ -48,23 +48,25 @@ public sealed class WardListTests
     }
 
     /// <summary>Unless it is asked something first.</summary>
-    [Fact]
-    public void TheWheelMovesItWhereverTheMouseRests()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheWheelMovesItWhereverTheMouseRests(bool isWaiting)
     {
         using var battle = new PlayedBattle(new BattleSetup { Deck = "InkDart*30" }, seed: 3);
         battle.UntilAim();
-        var (game, satchel) = (battle.Game, Scenes.FindFirst<UIShowOnlyDeck>()!);
+        var (game, waiting) = (battle.Game, battle.Battle.UiWaitingSpawnDeckManager!);
         game.Run(1);
-        game.Click(satchel.Object.Position);
+        game.Click(isWaiting ? waiting.BSDPBtn.Object.Position : Scenes.FindFirst<UIShowOnlyDeck>()!.Object.Position);
         game.Run(1);
-        var list = Scenes.FindFirst<UIDeckListPanel>()!;
+        var list = isWaiting ? waiting.list : Scenes.FindFirst<UIDeckListPanel>()!.scrollRect;
         Turn();
-        Assert.True(list.scrollRect.Position > 0);
-        list.scrollRect.JumpToTop();
+        Assert.True(list.Position > 0);
+        list.JumpToTop();
         GameSettingManager.instance.OpenSettingMenu();
         game.Run(1);
         Turn();
-        Assert.Equal(0, list.scrollRect.Position);
+        Assert.Equal(0, list.Position);
 
         void Turn()
         {

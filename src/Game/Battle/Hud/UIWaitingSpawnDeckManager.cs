@@ -77,6 +77,9 @@ public sealed class UIWaitingSpawnDeckManager : Component
 
     protected override void OnDisable() => scrollSpawner.OnDeckStateChangedHandler -= HandleDeckUpdated;
 
+    /// <summary>The wheel can mean nothing else, unless the menu lies over the list.</summary>
+    protected override void OnUpdate() => list.HearsWheelEverywhere = focus.IsInFront;
+
     /// <summary>The ward may be gliding.</summary>
     protected override void OnLateUpdate()
     {
