@@ -88,6 +88,22 @@ public sealed class LessonTests
         Assert.Equal(isShot, game.RunUntil(() => lesson.Broom.CurrentHp < lesson.Broom.MaxHp, 3));
     }
 
+    /// <summary>Who has read the words need not wait until they have gone.</summary>
+    [Fact]
+    public void APullMayFollowTheWordsAtOnce()
+    {
+        using var lesson = new PlayedLesson();
+        Assert.True(lesson.UntilAim());
+        lesson.Shoot(hits: false);
+        var (game, next, from) = (lesson.Game, lesson.Lesson.msgConfirmBtn, lesson.Player.GlobalClickHandler!.shootTrs.Position);
+        Assert.True(game.RunUntil(() => next is { Object.ActiveInTree: true, CanInteract: true }));
+        game.Run(1);
+        game.Click(new(0, 3));
+        game.RunFrames(2);
+        game.Drag(from, from - new Vector2(2, 0), 0.3f);
+        Assert.True(game.RunUntil(() => lesson.Broom.CurrentHp < lesson.Broom.MaxHp, 3));
+    }
+
     /// <summary>Who misses tries again at once, as often as it takes.</summary>
     [Fact]
     public void AMissedShotCostsNothing()

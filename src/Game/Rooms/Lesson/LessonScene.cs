@@ -68,7 +68,7 @@ public static class LessonScene
         speech.messageObj.Add(new SceneObject("Next")
         {
             Rect = new() { Anchor = Anchors.Right, AnchoredPosition = new(-62, 0), SizeBeyondAnchors = new(60), IgnoresLayout = true },
-            Components = [confirm, new FocusableButton(), focus],
+            Components = [confirm, new FocusableButton(), focus, new CanvasGroup()],
             Children =
             [
                 new("Anywhere") { Rect = UIRect.Fill(-8000), Components = [new Catcher()] },

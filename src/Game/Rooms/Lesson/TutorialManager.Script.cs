@@ -131,7 +131,8 @@ public sealed partial class TutorialManager
 
     private Steps ShowMessage(string term)
     {
-        var focus = msgConfirmBtn.Object.Get<ListUIFocusManager>()!;
+        var (focus, group) = (msgConfirmBtn.Object.Get<ListUIFocusManager>()!, msgConfirmBtn.Object.Get<CanvasGroup>()!);
+        group.CatchesPointer = true;
         AudioController.PlaySound(AudioController.Sounds.messageOpen, 0.5f);
         Player.SetMassageActive(term, isAuto: false);
         yield return Wait.Seconds(OpenTime);
@@ -139,6 +140,7 @@ public sealed partial class TutorialManager
         focus.SetDefaultFocus();
         isMsgConfirmed = false;
         yield return Wait.Until(() => isMsgConfirmed);
+        group.CatchesPointer = false; // a pull may begin while the bubble closes
         focus.ClearFocus();
         Player.HideMessage();
         messageNum++;
