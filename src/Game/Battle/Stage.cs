@@ -24,7 +24,7 @@ public sealed record Stage(
 
     /// <param name="effects">What wards can leave behind; none outside battles.</param>
     /// <param name="speed">The button of those scenes that can run faster.</param>
-    /// <param name="guide">Lies over all else where there is something to learn.</param>
+    /// <param name="guide">Where there is something to learn. Only what the scene's own buttons open lies over it.</param>
     public static Stage Make(eSceneType scene, DeckEffectManager? effects = null, GameSpeedBtn? speed = null, TutorialGuidePanel? guide = null)
     {
         var (field, tray, banner) = (Field.Make(viewCenter), Tray.Make(), Banners.Turn());
@@ -35,7 +35,11 @@ public sealed record Stage(
         var own = new SceneObject("Own") { Rect = UIRect.Fill() };
         tray.Object.Add(Rise());
         var hud = new SceneObject("HUD") { Rect = UIRect.Fill(), Components = [new Canvas(CanvasKind.Camera)], Children = [tray.Object, own, banner.Object] };
-        if (guide.Exists) hud.Add(guide.Object);
+        if (guide.Exists)
+        {
+            hud.Add(guide.Object);
+            guide.Object.SiblingIndex = own.SiblingIndex;
+        }
         return new(
             [
                 new("Camera") { LocalPosition = viewCenter, Components = [new Camera(), new CameraMoxa()] },

@@ -103,6 +103,25 @@ public sealed class GuideTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>It speaks of what the pupil does there. Only the tip of a blade may touch it.</summary>
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1280, 800)]
+    [InlineData(1024, 768)]
+    [InlineData(2560, 1080)]
+    public void AGuideCoversNoPupil(int width, int height)
+    {
+        foreach (var pupil in RandomBattle.Pupils)
+        {
+            using var battle = new PlayedBattle(new BattleSetup { Pupil = pupil, HasGuide = true });
+            battle.Game.Session.Platform.Window.Apply(new(width, height), WindowMode.Windowed, verticalSync: true);
+            Assert.True(battle.Game.RunUntil(() => battle.Battle.tutorialGuidePanel!.Object.Active, 3));
+            battle.Game.Run(1);
+            var covered = battle.Player.chracterRenderer!.Bounds.Max.Y - battle.Battle.tutorialGuidePanel!.sheet.Rect!.WorldBounds.Min.Y;
+            Assert.True(covered < 0.12f, $"{pupil}: {covered}");
+        }
+    }
+
     /// <summary>A press that was meant for it then would have ended the turn.</summary>
     [Fact]
     public void AGuideClosesTheListThatWasOpen()
@@ -115,6 +134,13 @@ public sealed class GuideTests
         Assert.True(game.RunUntil(() => guide.Object.Active, 3));
         game.Run(1);
         Assert.False(list.Active);
+
+        game.Click(battle.Battle.UiWaitingSpawnDeckManager!.BSDPBtn.Object.Position); // whoever wants to see it all the same sees all of it
+        game.Run(0.5f);
+        Assert.Equal((true, true), (list.Active, list.IsInFrontOf(guide.Object)));
+        game.Tap(Key.Escape);
+        game.Run(0.5f);
+        Assert.Equal((false, true), (list.Active, guide.Object.Active));
         game.Tap(Key.Space);
         game.Run(0.5f);
         game.Tap(Key.Space);

@@ -8,6 +8,9 @@ public sealed class TutorialGuidePanel : Component
     /// <summary>How far the pointer is pulled before it means an aim, as a share of the screen's height.</summary>
     private const float Pull = 0.05f;
 
+    /// <summary>Where the middle of the ground lies in every window: figures keep their distance to it.</summary>
+    private static readonly Vector2 ground = new(0.5f, 0.2f);
+
     private readonly ListUIFocusManager focus = new();
     private IReadOnlyList<Atlas?> clips = [];
     private string messageKey = "";
@@ -60,7 +63,7 @@ public sealed class TutorialGuidePanel : Component
         var (previous, next) = (Arrow("Previous", 156, eControllerKey.EastButton, eKeyboardKey.A), Arrow("Next", 532, eControllerKey.SouthButton, eKeyboardKey.D));
         SceneObject sheet = new("Sheet")
         {
-            Rect = new() { Anchor = Anchors.BottomRight, AnchoredPosition = MiddleOf(GuidePlace.BesidePupil), SizeBeyondAnchors = new(760, 560) },
+            Rect = new() { Anchor = ground, AnchoredPosition = MiddleOf(GuidePlace.BesidePupil), SizeBeyondAnchors = new(760, 560) },
             Components = [new Image("hud-panel-lacquer"), new Catcher()],
             Children =
             [
@@ -161,12 +164,12 @@ public sealed class TutorialGuidePanel : Component
     protected override void OnEnable() => GameDataManager.OnChangedInputDevice += ShowMessage;
     protected override void OnDisable() => GameDataManager.OnChangedInputDevice -= ShowMessage;
 
-    /// <summary>The middle of the sheet, from the lower right corner of the screen.</summary>
+    /// <summary>The middle of the sheet, from that of the ground.</summary>
     private static Vector2 MiddleOf(GuidePlace place) => place switch
     {
-        GuidePlace.AboveFigures => new(-960, 786),
-        GuidePlace.AbovePupil => new(-1340, 700),
-        _ => new(-450, 380),
+        GuidePlace.AboveFigures => new(0, 570),
+        GuidePlace.AbovePupil => new(-380, 502),
+        _ => new(510, 164),
     };
 
     private void Turn(int by)
