@@ -137,7 +137,7 @@ public sealed partial class BattleSystem
     private int CountWin()
     {
         var game = GameDataManager.instance;
-        if (game.Run.IsEliteChallenge) isChallengeSuccessful = true;
+        if (game.Run.IsEliteChallenge) WonChallenges++;
         CountEncounter(game.Saves.Run, game.Run.Node);
         var coins = game.Purse.Raise(game.Run.Watch.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
         game.Saves.Run.expQuestData.NodeClearCheck();

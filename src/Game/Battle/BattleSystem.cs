@@ -55,8 +55,9 @@ public sealed partial class BattleSystem : BaseStageManager
 
     public int ExtraRewardCount { get; set; }
 
-    /// <summary>The battle was an elite challenge, and is won.</summary>
-    public bool isChallengeSuccessful { get; set; }
+    /// <summary>The challenges that end well with this battle: a champion who was called, and oaths kept to their end.</summary>
+    public int WonChallenges { get; set; }
+    public bool isChallengeSuccessful => WonChallenges > 0;
 
     public StageEnemySO StageEnemyData { get; private set; } = null!;
     public eEnemyGroup EnemyGroup { get; private set; }

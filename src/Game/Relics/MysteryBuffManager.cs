@@ -13,7 +13,9 @@ public sealed class MysteryBuffManager
         };
         battleSystem.OnStageOverHandler += _ =>
         {
-            if (battleSystem.TurnState == eTurnState.Won && CountBattle()) battleSystem.isChallengeSuccessful = true;
+            if (battleSystem.TurnState != eTurnState.Won) return;
+            battleSystem.WonChallenges += CountBattle();
+            foreach (var relic in player.RelicMgr.relics.Where(static relic => relic.IsTemporary)) relic.Effect.NotifyCountChanged();
         };
     }
 
@@ -23,11 +25,11 @@ public sealed class MysteryBuffManager
             if (Game.Catalogue.FindLentRelic(id) is { } lent) relics.ActivateTemporaryRelic(lent);
     }
 
-    /// <summary>True when an oath has been kept to its end.</summary>
-    private static bool CountBattle()
+    /// <summary>The oaths that have been kept to their end.</summary>
+    private static int CountBattle()
     {
         var lent = Game.Saves.Run.mysteryRelicList.ConvertAll(static relic => relic with { remainingBattles = relic.remainingBattles - 1 });
         Game.Saves.Run.mysteryRelicList = lent.FindAll(static relic => relic.remainingBattles > 0);
-        return Game.Catalogue.LentRelicsOf(RelicPool.EventChallenge).Exists(oath => lent.Exists(relic => relic.id == oath.ID && relic.remainingBattles <= 0));
+        return Game.Catalogue.LentRelicsOf(RelicPool.EventChallenge).Count(oath => lent.Exists(relic => relic.id == oath.ID && relic.remainingBattles <= 0));
     }
 }

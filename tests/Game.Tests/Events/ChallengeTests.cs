@@ -18,6 +18,18 @@ public sealed class ChallengeTests
         Assert.Equal(1, GameDataManager.instance.Saves.Run.expQuestData.GetQuestCount(eExpQuest.EliteEnemy));
     }
 
+    /// <summary>The champion's second relic does not swallow that of an oath that ends with him.</summary>
+    [Fact]
+    public void AnOathMayEndWithACalledChampion()
+    {
+        using var meeting = new PlayedMeeting(new MeetingSetup(112) { Arrange = static run => run.Saves.Run.mysteryRelicList.Add(new(22101, 1)) });
+        meeting.HideGifts();
+        meeting.Answer(0);
+        meeting.Leave();
+        Assert.True(meeting.Game.RunUntil(CanAim));
+        Assert.Contains("relics 3", PlayedMeeting.WhatChanges(() => Win(meeting.Game)));
+    }
+
     /// <summary>Also for those who close the game after each battle. Only an oath has a prize, and that comes with the last one.</summary>
     [Fact]
     public void WhatIsLentStaysForThreeBattles()

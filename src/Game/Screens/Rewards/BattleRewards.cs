@@ -10,7 +10,7 @@ public sealed class BattleRewards
 
     public BattleRewards(BattleSystem battle, int coins)
     {
-        (this.battle, Coins, HasPrize) = (battle, coins, battle.isChallengeSuccessful);
+        (this.battle, Coins, Prizes) = (battle, coins, battle.WonChallenges);
         IsForLord = Game.Run.IsAtLord;
         var isForChampion = Game.Run is { IsEliteChallenge: true } or { Node: NodeType.EliteEnemy };
         Relics = isForChampion || IsForLord ? RewardCalculator.PickRelics(isForChampion ? 1 : 3, isChallengeSuccess: false) : [];
@@ -22,8 +22,8 @@ public sealed class BattleRewards
     public List<RelicSO> Relics { get; }
     public bool IsForLord { get; }
 
-    /// <summary>A challenge was won: there is one relic more.</summary>
-    public bool HasPrize { get; }
+    /// <summary>The challenges that were won: there is one relic more for each.</summary>
+    public int Prizes { get; }
 
     private static GameDataManager Game => GameDataManager.instance;
 
@@ -58,7 +58,7 @@ public sealed class BattleRewards
     /// <summary>The player goes on.</summary>
     public void Leave()
     {
-        if (HasPrize) battle.isChallengeSuccessful = Game.Run.IsEliteChallenge = false;
+        if (Prizes > 0) (battle.WonChallenges, Game.Run.IsEliteChallenge) = (0, false);
         battle.Player.RelicMgr.ClearAllRelics();
         Game.Run.ClearNode(battle.Player.CurrentHp);
     }

@@ -28,11 +28,11 @@ public sealed class UIBattleRewardPanel : Component
 
     private Steps Play(BattleRewards rewards)
     {
-        yield return Start(Opening.Play(rewards.Coins, hasRelic: rewards.Relics.Count > 0 || rewards.HasPrize, Scenes.FindFirst<UIStageInfoPanel>()!.goldDescObj.Object.Position, rewards.Pay));
+        yield return Start(Opening.Play(rewards.Coins, hasRelic: rewards.Relics.Count > 0 || rewards.Prizes > 0, Scenes.FindFirst<UIStageInfoPanel>()!.goldDescObj.Object.Position, rewards.Pay));
         rewards.Pay(); // whoever is first: the coins that fly, or the player
         yield return Start(OfferWards(rewards));
         yield return Start(OfferRelics(rewards, rewards.IsForLord ? "Battle/RewardPanel_Relic_Title_Boss" : "Battle/RewardPanel_Relic_Title_Elite", rewards.Relics));
-        if (rewards.HasPrize) yield return Start(OfferRelics(rewards, "Battle/RewardPanel_Challenge_Title", rewards.DrawPrize()));
+        for (var prize = 0; prize < rewards.Prizes; prize++) yield return Start(OfferRelics(rewards, "Battle/RewardPanel_Challenge_Title", rewards.DrawPrize()));
         rewards.Leave();
         yield return Wait.Seconds(0.3f);
         FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);

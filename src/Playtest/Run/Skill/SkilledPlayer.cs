@@ -121,7 +121,8 @@ public sealed class SkilledPlayer : IDisposable
         rewards.Pay();
         if (taste.Choose(rewards.DrawWards()) is { } ward) rewards.Take(ward);
         if (taste.Choose(rewards.Relics) is { } relic) rewards.Take(relic);
-        if (rewards.HasPrize && taste.Choose(rewards.DrawPrize()) is { } prize) rewards.Take(prize);
+        for (var i = 0; i < rewards.Prizes; i++)
+            if (taste.Choose(rewards.DrawPrize()) is { } prize) rewards.Take(prize);
         rewards.Leave();
     }
 
