@@ -87,6 +87,7 @@ internal sealed class WordBreaks
         if (after is ' ' or '\n' || Followers.Contains(after) || Leaders.Contains(before)) return false;
         if (char.IsAsciiDigit(before) && IsWide(after) && !Leaders.Contains(after) || after == '+' && IsWide(before) && !Particles.Contains(before)) return false;
         if (IsKatakana(before) && IsKatakana(after)) return false;
+        if (before == ' ' && char.IsAsciiDigit(after) && at > 1 && text[at - 2] == ':') return false;
         if (before is '-' or '–') return char.IsLetter(after) && !(at > 1 && char.IsAsciiDigit(text[at - 2]));
         return before is ' ' or '\n' || IsWide(before) || IsWide(after);
     }

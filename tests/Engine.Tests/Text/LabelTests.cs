@@ -11,6 +11,7 @@ public class LabelTests
     [InlineData("th", "การโจมตีใส่มันแรงขึ้น 30% เหลืออีก 2 เทิร์น", "การโจมตีใส่มัน|แรงขึ้น 30%|เหลืออีก 2 เทิร์น")]
     [InlineData("en", "Chills them for 4 turns", "Chills them|for 4 turns")]
     [InlineData("de", "Nur Kraft. Züge: 4.", "Nur Kraft.|Züge: 4.")]
+    [InlineData("de", "Deckung (Züge: 2). Greif an.", "Deckung|(Züge: 2).|Greif an.")]
     [InlineData("de", "Prallt nun 2-mal öfter ab", "Prallt nun|2-mal öfter ab")]
     [InlineData("ja", "受けるダメージが30%増える。残り2ターン。", "受けるダメージ|が30%増える。|残り2ターン。")]
     [InlineData("ja", "体力が減るたび、あとター。", "体力が|減るたび、|あとター。")]

@@ -154,7 +154,7 @@ public sealed class PaintingGame : Component
         TimeText.Object.PunchScale(new(0.25f), 0.3f);
     }
 
-    private void ShowTime() => (TimeText.Text, TimeBar.Fill) = ($"{left:0.0}", left / TimeLimit);
+    private void ShowTime() => (TimeText.Text, TimeBar.Fill) = (left.ToString("0.0", Texts.Numbers), left / TimeLimit);
 
     /// <summary>Each tenth of the sign sounds a step higher, and when the ward would hold, the ink lights up.</summary>
     private void ShowProgress()
