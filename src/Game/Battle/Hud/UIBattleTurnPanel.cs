@@ -24,13 +24,13 @@ public sealed class UIBattleTurnPanel : Component
         Colour(defaultIconColor, defaultTxtColor);
         var isPlayers = turnState == eTurnState.PlayerTurn;
         battleTurnBox.Picture = Assets.Picture(isPlayers ? "hud-banner" : "hud-banner-foes");
-        SetBattleTurnText(Texts[isPlayers ? "Battle/Turn_Panel_Player" : "Battle/Turn_Panel_Enemy"]);
+        BattleTurnTxt.Term = isPlayers ? "Battle/Turn_Panel_Player" : "Battle/Turn_Panel_Enemy";
         OpenTurnPanel(triggerGlobalEvent: true, onComplete: null);
     }
 
     public void OpenExtraShotPanel(Action? onComplete)
     {
-        SetBattleTurnText(Texts["Battle/Turn_ExtraShot"]);
+        BattleTurnTxt.Term = "Battle/Turn_ExtraShot";
         Colour(extraShotColor, extraShotColor);
         OpenTurnPanel(triggerGlobalEvent: false, onComplete);
     }
@@ -65,7 +65,6 @@ public sealed class UIBattleTurnPanel : Component
             if (triggerGlobalEvent) onTurnSequenceComplete?.Invoke();
             onComplete?.Invoke();
         });
-        PlaceSigns();
         ShowLettering();
     }
 
@@ -93,6 +92,7 @@ public sealed class UIBattleTurnPanel : Component
         var alpha = Math.Clamp(4 * battleTurnBox.Fill - 3, 0, 1);
         BattleTurnTxt.Color = BattleTurnTxt.Color.WithAlpha(alpha);
         foreach (var sign in battleTurnIconImg) sign.Color = sign.Color.WithAlpha(alpha);
+        PlaceSigns();
     }
 
     /// <summary>Nothing on the banner stands still while it is read.</summary>
@@ -114,7 +114,7 @@ public sealed class UIBattleTurnPanel : Component
         BattleTurnTxt.Color = text;
     }
 
-    /// <summary>One sign stands before the text, one behind it.</summary>
+    /// <summary>One sign stands before the text, one behind it, in every language.</summary>
     private void PlaceSigns()
     {
         const float Distance = 110;
