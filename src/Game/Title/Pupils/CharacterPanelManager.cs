@@ -5,6 +5,9 @@ public sealed class CharacterPanelManager : TitlePanel
 {
     private int selectedCharacterIndex;
 
+    /// <summary>The chosen pupil has only gone to ask for the watch.</summary>
+    private bool isAtWatches;
+
     public required PupilSheet Sheet { get; init; }
 
     /// <summary>Where the pupil stands, the pupil, and what brings one there.</summary>
@@ -54,7 +57,6 @@ public sealed class CharacterPanelManager : TitlePanel
             },
             characterStoryPanel = story, characterStoryTxt = tale, characterSelectButtons = portraits, startButton = start,
         };
-        portraits[0].SetDefaultFocus(true);
         start.targetButton.Clicked = panel.OnStartGame;
         for (var i = 0; i < portraits.Length; i++)
         {
@@ -81,7 +83,8 @@ public sealed class CharacterPanelManager : TitlePanel
     public override void RefreshFocus()
     {
         for (var i = 0; i < characterSelectButtons.Length; i++) characterSelectButtons[i].SetLocked(!Game.Saves.Slot.IsUnlocked(i));
-        Select(0);
+        Select(isAtWatches ? selectedCharacterIndex : 0);
+        isAtWatches = false;
         base.RefreshFocus();
     }
 
@@ -108,7 +111,11 @@ public sealed class CharacterPanelManager : TitlePanel
     private void Select(int index)
     {
         selectedCharacterIndex = index;
-        for (var i = 0; i < characterSelectButtons.Length; i++) characterSelectButtons[i].SetSelected(i == index);
+        for (var i = 0; i < characterSelectButtons.Length; i++)
+        {
+            characterSelectButtons[i].SetSelected(i == index);
+            characterSelectButtons[i].SetDefaultFocus(i == index);
+        }
         var code = Pupil.CodeName;
         characterFullBodyImage.Drawing = Pupil.Figure;
         characterMsgTxt.Text = Texts["CharacterSO/PlayerCharacter_Message_" + code];
@@ -129,7 +136,7 @@ public sealed class CharacterPanelManager : TitlePanel
             Title.SetOut(Pupil, star: characterSprite);
             return;
         }
-        Title.difficultyPanelManager.Pupil = Pupil;
+        (Title.difficultyPanelManager.Pupil, isAtWatches) = (Pupil, true);
         Title.OpenPanel(Title.difficultyPanelManager);
     }
 
