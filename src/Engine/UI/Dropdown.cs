@@ -83,7 +83,7 @@ public sealed class Dropdown : Selectable
     /// <summary>A press anywhere else closes the list.</summary>
     protected override void OnUpdate()
     {
-        if (IsOpen && Running.Input.PointerDown && Running.Pointer.Hovered?.IsWithin(Object) != true) Close(); // the keys may have led meanwhile
+        if (IsOpen && Running.Input.PointerDown && !IsHovered) Close();
     }
 
     protected override void OnDisable()

@@ -82,6 +82,46 @@ public sealed class TitleTests
         Assert.True(title.UntilScene(GameDataManager.TutorialScene));
     }
 
+    /// <summary>The keys leave a button, and the pointer lies on it.</summary>
+    [Fact]
+    public void WhatTheKeysHaveMarkedStaysLitUnderTheMouse()
+    {
+        using var title = new OpenedTitle();
+        title.Game.Tap(Key.Down);
+        var button = UIFocusManager.Instance!.CurrentFocus!.GetRectTransform()!.Object;
+        title.Game.Run(1);
+        var marked = Look();
+        title.Game.Input.MovePointer(button.Rect!.PixelBounds.Center);
+        title.Game.Run(1);
+        Assert.Null(UIFocusManager.Instance.CurrentFocus);
+        Assert.Equal(marked, Look());
+        title.Game.Input.MovePointer(new(5, 5));
+        title.Game.Run(1);
+        Assert.NotEqual(marked, Look());
+
+        (string?, Vector2) Look() => (button.Get<Image>()?.Picture?.Name, button.LocalScale);
+    }
+
+    /// <summary>Who only looks at the watches comes back to the same pupil, with keys too.</summary>
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Keyboard)]
+    public void TheWayBackFromTheWatchesLeadsToTheChosenPupil(InputDevice device)
+    {
+        using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character, Watch = 6 });
+        title.Click("Flint");
+        title.Click(SetOut);
+        title.Game.Tap(device, title.Title.Back, Key.Backspace, PadButton.East);
+        title.Game.Run(1);
+        for (var press = 0; press < 2; press++)
+        {
+            if (device == InputDevice.Mouse) title.Click(SetOut);
+            else title.Game.Tap(device, title.Title.Top.Object, Key.D, PadButton.West);
+            title.Game.Run(1);
+        }
+        Assert.Equal(1, title.Saves.Run.selectCharacter);
+    }
+
     /// <summary>Levels with the part of the next one. What is reached tells what it gave.</summary>
     [Theory]
     [InlineData(0, 0, "0%")]

@@ -118,7 +118,7 @@ public sealed class UIShopItemSlot : FocusableBase
 
     public override void OnFocusExit()
     {
-        if (card.Exists) Pointer.Raise(PointerAction.Exit, card);
+        if (card.Exists) LetGo(card);
         base.OnFocusExit();
     }
 

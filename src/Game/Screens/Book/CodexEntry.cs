@@ -32,7 +32,7 @@ public sealed class CodexEntry(IItemData item) : FocusableBase
 
     public override void OnFocusExit()
     {
-        if (Card.Exists) Pointer.Raise(PointerAction.Exit, Card);
+        if (Card.Exists) LetGo(Card);
         GameDataManager.instance.DescManager.DestroyCheck(Tooltip);
     }
 

@@ -34,7 +34,7 @@ public abstract class FocusableBase : Component, IFocusable
 
     public virtual void OnFocusExit()
     {
-        Pointer.Raise(PointerAction.Exit, Object);
+        LetGo(Object);
         GameDataManager.instance.DescManager.DestroyCheck(Tooltip);
     }
 
@@ -47,6 +47,12 @@ public abstract class FocusableBase : Component, IFocusable
     public virtual UIRect? GetRectTransform() => Object.Rect ?? FirstBelow(Object);
 
     protected override void OnEnable() => initScale = Object.LocalScale;
+
+    /// <summary>The focus has gone. Where the mouse has come to the same thing, it goes on to look as it does under the pointer.</summary>
+    protected static void LetGo(SceneObject thing)
+    {
+        if (Pointer.Hovered?.IsWithin(thing) != true) Pointer.Raise(PointerAction.Exit, thing);
+    }
 
     /// <summary>Whatever an animation has done to the size ends here.</summary>
     protected override void OnDisable()
