@@ -47,9 +47,6 @@ public abstract class EnemyAbilityBase : Component
     /// <summary>The power that the enemy gains when its turn begins, as things stand.</summary>
     public virtual int ComingPower => 0;
 
-    /// <summary>Each blow of the planned turn that costs HP makes the target Vulnerable.</summary>
-    public virtual bool ExposesWithBlows => false;
-
     /// <summary>Changes the damage that the enemy is about to take.</summary>
     public virtual int TakeDamageCompute(int damage) => damage;
 

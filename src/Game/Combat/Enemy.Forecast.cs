@@ -32,7 +32,7 @@ public partial class Enemy
         var foes = BattleSystem?.Enemies;
         var isComing = WillMasksExpose(ref refusals);
         for (var i = 0; i < foes?.Count && foes[i] != this; i++) isComing |= !foes[i].IsDead && foes[i].WillExpose(foes[i].SetPatternList.Count, ref refusals);
-        isComing |= WillExpose(place, ref refusals) || WillWound(target, place, refusals);
+        isComing |= WillExpose(place, ref refusals);
         return isComing && statuses.GetDebuffBaseForType(eDebuffType.Vulnerable) is DebuffVulnerable coming ? coming.RatioFor(target) : null;
     }
 
@@ -50,20 +50,6 @@ public partial class Enemy
     {
         for (var i = begun; i < place; i++)
             if (SetPatternList[i] is { patternName: EnemyPattern.Debuff, debuffType: var type } && Exposes(type, ref refusals)) return true;
-        return false;
-    }
-
-    /// <summary>Whether a blow before this place gets through the shield, where that makes the target Vulnerable.</summary>
-    private bool WillWound(Entity target, int place, int refusals)
-    {
-        if (AbilityBase is not { ExposesWithBlows: true }) return false;
-        var damage = 0;
-        for (var i = begun; i < place; i++)
-        {
-            if (SetPatternList[i] is not { patternName: EnemyPattern.Attack, value: var blow }) continue;
-            damage += ComputeDamage(blow, i);
-            if (target.CalculateExpectedHpDamage(damage) > 0 && Exposes(eDebuffType.Vulnerable, ref refusals)) return true;
-        }
         return false;
     }
 

@@ -74,7 +74,7 @@ public abstract partial class Entity : Component
         private set
         {
             field = value;
-            BattleSystem?.ComputeEnemyState(); // some blows depend on who stands behind a shield
+            BattleSystem?.ComputeEnemyState(); // a foe may grow behind it
         }
     }
 

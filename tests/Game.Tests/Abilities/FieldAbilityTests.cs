@@ -121,9 +121,12 @@ public sealed class FieldAbilityTests
         Assert.True(battle.PlayFoes());
         Assert.Single(chief.BuffAbilityList);
         battle.UntilAim();
+        battle.Plan(chief, (EnemyPattern.Attack, 10));
+        battle.Battle.ComputeEnemyState();
         if (isBroken) chief.TakeDamage(chief.ShieldPoint, battle.Player);
-        battle.Plan(chief, 1);
+        var (announced, hp) = (chief.ActionIconList[0].GetValue(), battle.Player.CurrentHp);
         Assert.True(battle.PlayFoes());
+        Assert.Equal(announced, hp - battle.Player.CurrentHp);
         Assert.Equal(isBroken ? 0 : ((OgreChiefAbility)chief.AbilityBase!).PowerPoint, chief.PowerPoint);
         Assert.Empty(chief.BuffAbilityList);
         Assert.Empty(battle.Faults);

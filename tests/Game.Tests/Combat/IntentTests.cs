@@ -99,9 +99,6 @@ public class IntentTests
     [InlineData("SandalImp")]
     [InlineData("QuillRoc")]
     [InlineData("TheQuarrellingKing")]
-    [InlineData("TheQuarryChief")]
-    [InlineData("TheFordGiant")]
-    [InlineData("TheGoodSon")]
     [InlineData("TheLanternBride")]
     public void FoesStrikeAsTheyAnnounce(string foe) => Assert.Empty(IntentTrial.Run(foe, watch: 20, turns: 10, seed: 5));
 

@@ -24,8 +24,6 @@ public sealed class OgreChiefAbility : EnemyAbilityBase
 
     public override int ComingPower => stones.Exists && _selfEnemy is { IsDead: false, ShieldPoint: > 0 } ? PowerPoint : 0;
 
-    public override bool ExposesWithBlows => _selfEnemy.PlanIndex == WeaknessSpot;
-
     public override int SelectPatternIndex()
     {
         Hide(ref looseBrick);
