@@ -78,6 +78,20 @@ public class IntentTests
         Assert.Equal(40, duel.Player.CurrentHp);
     }
 
+    [Fact]
+    public void WhatARefusalHasUsedUpIsCountedOnNoMore()
+    {
+        using var duel = new Duel(40);
+        var foe = duel.Enemy;
+        foe.curTarget = duel.Player;
+        foreach (var type in new[] { eDebuffType.Chills, eDebuffType.Vulnerable }) foe.Plan(new Pattern { patternName = EnemyPattern.Debuff, debuffType = type, minValue = 1, maxValue = 1 });
+        foe.Plan(Attack(10));
+        duel.Player.Give(eBuffType.DebuffImmunity, 2);
+        Assert.Equal(10, foe.ActionIconList[2].GetValue());
+        duel.Player.Give(eDebuffType.Poison, 2);
+        Assert.Equal(13, foe.ActionIconList[2].GetValue());
+    }
+
     /// <summary>The last lords strike first on the last watch, when the player's statuses have just lost a turn.</summary>
     [Theory]
     [InlineData(19, 13)]

@@ -8,10 +8,4 @@ public sealed class BuffImmunity : StatusBase
         base.PlayEffect();
         ShowSign();
     }
-
-    public override bool TurnDown()
-    {
-        remainingTurns--;
-        return IsExpired;
-    }
 }
