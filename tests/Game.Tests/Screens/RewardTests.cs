@@ -145,6 +145,9 @@ public sealed class RewardTests
         Assert.Same(choice.GetBtn.Object, Marked());
         game.Tap(Key.Up); // there may be a better one beside it
         Assert.Same(choice.Row.Chosen!.Object, Marked());
+        game.Tap(Key.Return); // there is none
+        Assert.Same(choice.GetBtn.Object, Marked());
+        game.Tap(Key.Up);
         game.Tap(Key.Down);
         game.Tap(Key.Return);
         Assert.True(game.RunUntil(() => Scenes.Active.Name == GameDataManager.MapScene, limit: 4));

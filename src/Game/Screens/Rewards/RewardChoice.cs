@@ -125,6 +125,7 @@ public sealed class RewardChoice : Component
                 AllowTaking(Row.Chosen.Exists);
                 if (isOn) LeadOn(card.Slot.Toggle);
             };
+            card.Slot.Object.Get<FocusableToggle>()!.ClickedAgain = () => LeadOn(card.Slot.Toggle);
             Row.Object.Add(card.Object);
             card.Rise(pitch * (cards.Count - (offers.Count - 1) / 2f), scale, cards.Count);
             cards.Add(card);

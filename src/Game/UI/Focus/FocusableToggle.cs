@@ -7,8 +7,12 @@ public sealed class FocusableToggle : FocusableBase
 
     protected override Selectable? selectableItem => targetToggle;
 
+    /// <summary>What a press means on the one that is chosen already, and stays so.</summary>
+    public Action? ClickedAgain { get; set; }
+
     public override void OnClick()
     {
-        if (targetToggle.CanInteract) targetToggle.IsOn = !targetToggle.IsOn;
+        if (targetToggle is { IsOn: true, Group.MayBeAllOff: false }) ClickedAgain?.Invoke();
+        else if (targetToggle.CanInteract) targetToggle.IsOn = !targetToggle.IsOn;
     }
 }
