@@ -70,7 +70,7 @@ public sealed partial class BattleSystem
             yield return enemy.ActionsOver;
         }
         GetNextReady(0, 0.5f);
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(Array.Exists(enemies, HasPlan) ? 0.5f : 1); // what poison has done is read before the next banner
         for (var i = 0; i < enemies.Length; i++)
         {
             var enemy = enemies[i];
@@ -81,7 +81,6 @@ public sealed partial class BattleSystem
                 Start(enemy.EnemyPatternPlay(Player));
                 yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
                 yield return enemy.ActionsOver;
-                if (!Array.Exists(enemies[(i + 1)..], HasPlan)) Player.TakeStance(0.3f);
                 GetNextReady(i + 1, 1);
                 yield return Wait.Seconds(1);
             }
@@ -95,6 +94,10 @@ public sealed partial class BattleSystem
         // Who has just joined, or can do nothing, keeps nobody waiting.
         static bool HasPlan(Enemy enemy) => enemy is { IsDead: false, SetPatternList.Count: > 0 };
 
-        void GetNextReady(int first, float pause) => Array.Find(enemies[first..], HasPlan)?.GetReady(pause);
+        void GetNextReady(int first, float pause)
+        {
+            if (Array.Find(enemies[first..], HasPlan) is { } next) next.GetReady(pause);
+            else Player.TakeStance(0.3f);
+        }
     }
 }

@@ -51,7 +51,6 @@ public class IconTests
         Assert.Single(duel.Game.Session.Scenes.FindAll<StatusSign>());
     }
 
-    /// <summary>Somebody may fall by it who still has signs to come.</summary>
     /// <summary>A lord takes its time to fall, and its plan has gone by then.</summary>
     [Fact]
     public void NobodyAsksWhatTheFallenHadPlanned()
@@ -64,6 +63,7 @@ public class IconTests
         Assert.False(GameDataManager.instance.DescManager.Object.Active);
     }
 
+    /// <summary>Somebody may fall by it who still has signs to come.</summary>
     [Fact]
     public void ABlastIsSeenOnAllWhomItStrikes()
     {
