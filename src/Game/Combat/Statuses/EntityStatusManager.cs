@@ -205,7 +205,7 @@ public sealed partial class EntityStatusManager : Component
         if (status is null) return;
         status.PlayEffect();
         TurnDown(status);
-        battleSystem?.ComputeEnemyState(); // a charge that has gone refuses nothing, and dodges nothing, any more
+        battleSystem?.ComputeEnemyState(); // a charge that has gone refuses nothing any more
     }
 
     private void TurnDown(StatusBase status)
