@@ -24,6 +24,7 @@ public sealed partial class BattleSystem
         ScrollSpawner.ResetAllTemporaryBattleStats();
         Player.RelicMgr.Trigger(RelicEffectTrigger.OnBattleEnd, Player);
         Player.EndOfShoot();
+        Player.TurnOver();
         UIFocusManager.Instance?.ClearFocus(eUIFocusType.Main);
         XeltAnalyticsManager.instance.RecordLog_FinishedStage(TurnState == eTurnState.Won ? eResultType.Clear : eResultType.Fail,
             game.Saves.Run, game.Run.Node, Player, EnemyGroup, game.Saves.Map?.preEnemyIndex ?? -1);
@@ -46,7 +47,7 @@ public sealed partial class BattleSystem
         FellTheRest();
         yield return UntilFaded(Enemies);
         foreach (var enemy in Enemies) enemy.Alive()?.Object.Active = false;
-        yield return Wait.Until(() => !isCollecting && !Time.IsPaused); // a curtain that closed over the menu would never open
+        yield return Wait.Until(() => !isCollecting && !IsSweepShown && !Time.IsPaused); // a curtain that closed over the menu would never open
         ScrollSpawner.Clear();
         ClearTable();
         if (isAtLord) yield return Start(CloseCurtain());

@@ -133,15 +133,38 @@ public sealed class ShotPhaseTests
         var run = GameDataManager.instance.Saves.Run;
         var before = run.gold;
         battle.Shoot(60);
+        Sweep(battle);
+        Assert.True(battle.UntilNext());
+        Assert.Equal(coins, run.gold - before);
+        Assert.Equal(counted, run.expQuestData.clearDeckCount);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>The last foe falls by the same shot.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void ARewardHidesNoCleanSweep(int speed)
+    {
+        using var battle = new PlayedBattle(new BattleSetup { Deck = "PaperScreen*8", Enemies = "BroomImp", Arrange = game => game.Saves.Slot.speedIndex = speed }).AtAim();
+        battle.Shoot(60);
+        Sweep(battle);
+        battle.Game.RunFrames(5);
+        battle.Enemies[0].ConsumeHP(999, attacker: null);
+        var banner = battle.Battle.bonusGoldSystem!.uiCleanSweepPanel!;
+        Assert.True(battle.Game.RunUntil(() => banner.IsInTheWay));
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver));
+        Assert.False(banner.Object.Active);
+    }
+
+    /// <summary>Takes all that lies on the field.</summary>
+    private static void Sweep(PlayedBattle battle)
+    {
         foreach (var card in battle.Battle.ScrollSpawner.SpawnedList.ToArray())
         {
             var ward = (Scroll)card.CurrentItem!;
             ward.HitEvent(null, eCollectionSource.DirectProjectileHit);
             battle.Player.ScrollCollector!.Collect(ward);
         }
-        Assert.True(battle.UntilNext());
-        Assert.Equal(coins, run.gold - before);
-        Assert.Equal(counted, run.expQuestData.clearDeckCount);
-        Assert.Empty(battle.Faults);
     }
 }

@@ -64,11 +64,6 @@ public sealed class ShotputWeaponBehavior : BaseWeaponBehavior
         return IsRecordUpdatedThisTurn;
     }
 
-    protected override void OnLateUpdate()
-    {
-        if (recordBox.Active && Owner.BaseStageManager is { IsDecided: true }) TurnOffWeapon();
-    }
-
     private void Show()
     {
         Session.Current.Tweens.KillAllOf(recordBox);
