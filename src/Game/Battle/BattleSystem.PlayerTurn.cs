@@ -57,7 +57,7 @@ public sealed partial class BattleSystem
                 uiTurnPanel!.OpenExtraShotPanel(() => isAnnounced = true);
                 yield return Wait.Until(() => isAnnounced);
             }
-            yield return Start(ExecuteSingleShotPhase());
+            yield return Start(ExecuteSingleShotPhase().While(() => !Player.IsDead));
         }
 
         Player.TurnOver();
@@ -73,7 +73,7 @@ public sealed partial class BattleSystem
     }
 
     /// <summary>
-    /// One shot, from the aim to the use of the last ward that it collected. A shot that decides the battle still collects, and is paid for
+    /// One shot, from the aim to the use of the last ward that it collected. A shot that wins the battle still collects, and is paid for
     /// a clean sweep.
     /// </summary>
     private Steps ExecuteSingleShotPhase()

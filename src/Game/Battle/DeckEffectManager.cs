@@ -58,6 +58,7 @@ public sealed partial class DeckEffectManager : Component
     {
         while (delayedAttackQueue.TryDequeue(out var attack))
         {
+            if (!attack.Owner.CanAct) continue;
             attack.PlayEffect();
             foreach (var enemy in BattleSystem?.AliveEnemies ?? [])
                 LightStroke.Show(LightStroke.Gold, enemy.Middle + new Vector2(0, 5), enemy.Middle);

@@ -15,7 +15,7 @@ public partial class Enemy
 
     public override DamageInfo Attack(Entity target, int damage, BlowKind blow = BlowKind.Common)
     {
-        if (target.IsDead) return default;
+        if (target.IsDead || !CanAct) return default;
         if (StatusMgr.HasBuffType(eBuffType.PoisonOnNextAttack))
         {
             if (PlayerStateManager.Exists) target.ApplyPoisonDamage(PlayerStateManager.PoisonOnAttackValue);
@@ -52,7 +52,7 @@ public partial class Enemy
     /// <summary>Begins the movement of an attack, which strikes after <see cref="SwingTime"/>.</summary>
     public void Swing()
     {
-        if (IsDead || IsStopped || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
+        if (!CanAct || StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
         swungAt = Time.Now;
         SpriteController?.skillIndex = attackSpriteIndex;
         EntityAnimator?.SetTrigger(attackAnimTrigger);

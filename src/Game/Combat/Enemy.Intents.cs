@@ -166,7 +166,7 @@ public partial class Enemy
             if (IsStopped) yield break;
             if (i + 1 < SetPatternList.Count) SwingBefore(SetPatternList[i + 1], PauseBetweenSteps);
             yield return Wait.Seconds(PauseBetweenSteps);
-            if (IsDead) break;
+            if (!CanAct) break;
         }
         isPatternEnd = true;
     }

@@ -23,10 +23,19 @@ public abstract partial class Entity
     /// <summary>The battle is decided: nobody acts any more.</summary>
     public bool IsStopped => HasStopAction == true || BaseStageManager is { TurnState: eTurnState.Won or eTurnState.Lost };
 
+    /// <summary>The combatant stands, in a battle that goes on.</summary>
+    public bool CanAct => !IsDead && !IsStopped;
+
     public void EffectExecuted() => OnEffectExecutedHandler?.Invoke();
     public void SummonerAttackExecuted() => OnEffectExecutedHandler?.Invoke();
 
-    public void Stop(bool value) => HasStopAction = value;
+    /// <summary>Hears the stage's answer. After the decision nothing more is given, nor shown of what was given before.</summary>
+    public void Stop(bool value)
+    {
+        HasStopAction = value;
+        if (value) ClearStatusGiveEffectQueue();
+    }
+
     public void ResetStopAction() => HasStopAction = null;
 
     /// <summary>
@@ -53,7 +62,7 @@ public abstract partial class Entity
         }
     }
 
-    private Steps WhileAble(Steps deed) => deed.While(() => !IsDead && !IsStopped);
+    private Steps WhileAble(Steps deed) => deed.While(() => CanAct);
 
     /// <summary>A combatant that has gone keeps nobody waiting.</summary>
     private void ReleaseActions()

@@ -127,7 +127,7 @@ public abstract partial class Entity
 
     public virtual void AddShield(int shield)
     {
-        var gain = ComputeShield(shield);
+        var gain = CanAct ? ComputeShield(shield) : 0;
         if (gain == 0) return;
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
         PlayEffect(Gains.Shell, GainTime);
@@ -156,7 +156,10 @@ public abstract partial class Entity
         DeleteShield();
     }
 
-    public virtual void AddPower(int power) => ChangePower(StatusMgr.ApplyPowerGainedMods(power));
+    public virtual void AddPower(int power)
+    {
+        if (CanAct) ChangePower(StatusMgr.ApplyPowerGainedMods(power));
+    }
 
     /// <summary>Gives power for a while. Exactly what came of it has to go again, whatever multiplies gains by then.</summary>
     /// <returns>What <see cref="ChangePower"/> has to take back.</returns>
@@ -288,7 +291,7 @@ public abstract partial class Entity
 
     private void LetAnswer(int lost)
     {
-        if (isLossBeingAnswered) return;
+        if (isLossBeingAnswered || IsDead) return;
         isLossBeingAnswered = true;
         OnHpLossToAnswer?.Invoke(lost);
         isLossBeingAnswered = false;

@@ -97,7 +97,7 @@ public abstract partial class Entity
     /// <param name="interval">How long the next one waits.</param>
     public void EnqueueStatusGiveEffect(Template? effect, AudioClip? sound, float waitTime, float interval)
     {
-        if ((effect is null && sound is null) || !IsRunning || IsDead) return;
+        if ((effect is null && sound is null) || !IsRunning || !CanAct) return;
         var request = new QueuedStatusEffectRequest(effect, sound, waitTime, interval);
         if (queuedStatusGiveEffects.Contains(request)) return; // many hits in a row are seen as one gift
         queuedStatusGiveEffects.Enqueue(request);

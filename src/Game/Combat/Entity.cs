@@ -61,7 +61,7 @@ public abstract partial class Entity : Component
 
     public virtual int MaxHp => Stats.MaxHp;
     public int CurrentHp => Stats.CurrentHp;
-    public virtual bool IsDead => CurrentHp <= 0;
+    public virtual bool IsDead => Stats is { CurrentHp: <= 0 }; // nobody before the set-up is over
     public bool IsFullHealth => CurrentHp == MaxHp;
 
     /// <summary>Added to all outgoing damage; never below 0.</summary>
@@ -177,7 +177,7 @@ public abstract partial class Entity : Component
     }
 
     /// <summary>Counter that comes now would be over at once when its bearer's turn begins; a frame later it stays for the turn.</summary>
-    public void AddCounterNextFrame(int value) => Start(Cor_AddStatusNextFrame(StatusMgr.GetBuffBaseForType(eBuffType.Counter), value));
+    public void AddCounterNextFrame(int value) => Act(Cor_AddStatusNextFrame(StatusMgr.GetBuffBaseForType(eBuffType.Counter), value));
 
     public void StatusChanged() => OnStatusChanged?.Invoke();
 }

@@ -5,6 +5,7 @@ public sealed partial class Player
 {
     public override DamageInfo Attack(Entity target, int damage, BlowKind blow = BlowKind.Common)
     {
+        if (IsDead) return default; // the blow before has cost too much, or this one was on its way
         if (target != this) RelicMgr.Trigger(RelicEffectTrigger.OnAttack, target);
         for (var i = 0; i < onHitEffectsForCurrentAttack.Count; i++) onHitEffectsForCurrentAttack[i](target);
         var result = base.Attack(target, damage, blow);

@@ -55,6 +55,7 @@ public sealed partial class Player : Entity
     {
         TurnBounceCount = 0;
         base.StartTurn();
+        if (!CanAct) return;
         PlayerTurnCount++;
         PlayerStateManager?.ResetStateThisTurn();
         if (IsBattleContext) RelicMgr.RunPostTurnStartHandlers();

@@ -68,6 +68,7 @@ public sealed class RelicManager : Component
     public void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
         var isInBattle = player is { IsBattleContext: true };
+        if (isInBattle && !player!.CanAct && trigger != RelicEffectTrigger.OnBattleEnd) return;
         foreach (var (definition, effect, _) in relics)
             if (definition.TriggerEvents.Contains(trigger) && (isInBattle || effect.UsageScope != RelicEffectUsageScope.BattleOnly)) effect.Trigger(trigger, target);
     }
@@ -78,10 +79,10 @@ public sealed class RelicManager : Component
             if (definition.TriggerEvents.Contains(trigger)) effect.Trigger(trigger, enemy, enemySO);
     }
 
-    /// <summary>The relics that act at the start of the player's turn, the youngest first.</summary>
+    /// <summary>The relics that act at the start of the player's turn, the youngest first. One of them may decide the battle.</summary>
     public void RunPostTurnStartHandlers()
     {
-        for (var i = postTurnHandlers.Count - 1; i >= 0; i--)
+        for (var i = postTurnHandlers.Count - 1; i >= 0 && player!.CanAct; i--)
             if (postTurnHandlers[i].OnPostTurnStart()) postTurnHandlers.RemoveAt(i);
     }
 

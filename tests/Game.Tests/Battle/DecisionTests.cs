@@ -90,6 +90,86 @@ public sealed class DecisionTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>What the pupil has sent is still on its way.</summary>
+    [Fact]
+    public void TheFallenStrikeNobody()
+    {
+        using var battle = new PlayedBattle(Alone with { Deck = "OpenSeam*12" }).AtAim();
+        battle.Shoot(60);
+        Assert.True(battle.Game.RunUntil(() => Scenes.FindFirst<DeckProjectile>().Exists));
+        battle.Player.ConsumeHP(999, attacker: null);
+        battle.Player.AddShield(5);
+        Assert.Null(battle.Player.Give(eBuffType.Counter, 5));
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal((true, false, 0), (battle.Enemies[0].IsFullHealth, battle.Enemies[0].StatusMgr.HasAnyStatus, battle.Player.ShieldPoint));
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>The pupil pays for power with its last HP, or with one that also costs the last enemy's.</summary>
+    [Theory]
+    [InlineData(999, eTurnState.Lost)]
+    [InlineData(1, eTurnState.Won)]
+    public void ATurnThatBeginsWithTheDecisionGivesNothing(int price, eTurnState end)
+    {
+        using var battle = new PlayedBattle(Alone with { Relics = "BristlingSash" }).AtAim();
+        battle.Plan(battle.Enemies[0]);
+        battle.Enemies[0].Give(eDebuffType.SharedSuffering, 3, 999);
+        battle.Player.Give(eBuffType.Overdose, 1, (price, 1));
+        battle.Player.Give(eBuffType.ShieldOnTurnStart, 1, 5);
+        battle.EndTurn();
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal(end, battle.Battle.TurnState);
+        Assert.Equal((0, 0, 0), (battle.Player.PowerPoint, battle.Player.ShieldPoint, battle.Player.StatusMgr.GetBuffValue(eBuffType.Counter)));
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>The first blow costs the pupil's last HP.</summary>
+    [Fact]
+    public void TheFallenStrikeNoMore()
+    {
+        using var battle = new PlayedBattle(Alone with { Deck = "DoubleDrum*12", Relics = "IronDebt", Hp = 1 }).AtAim();
+        var (enemy, blows) = (battle.Enemies[0], 0);
+        enemy.Stats.SetMaxHp(999);
+        enemy.Stats.SetCurrentHp(999);
+        enemy.OnHpDamagedHandler += _ => blows++;
+        battle.Shoot(60);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 30));
+        Assert.Equal((eTurnState.Lost, 1), (battle.Battle.TurnState, blows));
+        Assert.Empty(battle.Faults);
+    }
+
+    [Fact]
+    public void AnAimEndsWithTheDecision()
+    {
+        using var battle = new PlayedBattle(Alone with { Pupil = "Clover" }).AtAim();
+        battle.Player.GlobalClickHandler!.StartAiming();
+        battle.Enemies[0].ConsumeHP(999, attacker: null);
+        battle.Game.RunFrames(1);
+        Assert.False(((PotionWeaponBehavior)battle.Player.WeaponBehavior!).canvas.Active);
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>The youngest relic acts first, and wins.</summary>
+    [Fact]
+    public void NoRelicActsAfterTheDecision()
+    {
+        using var battle = new PlayedBattle(Alone with { Relics = "WardensPoultice ThunderPebble", Hp = 10 });
+        battle.Enemies[0].Stats.SetCurrentHp(1);
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 30));
+        Assert.Equal((eResultState.Won, 10), (battle.Battle.CurrentResultState, battle.Player.CurrentHp));
+        Assert.Empty(battle.Faults);
+    }
+
+    /// <summary>Whoever loses HP in its own turn would make an enemy vulnerable, if it still stood.</summary>
+    [Fact]
+    public void TheFallenDoNotAnswer()
+    {
+        using var battle = new PlayedBattle(Alone with { Relics = "SpitefulDoll", Statuses = "Poison*999" });
+        Assert.True(battle.Game.RunUntil(() => battle.IsOver, 20));
+        Assert.Equal((eTurnState.Lost, 0), (battle.Battle.TurnState, battle.Enemies[0].StatusMgr.GetDebuffValue(eDebuffType.Vulnerable)));
+        Assert.Empty(battle.Faults);
+    }
+
     /// <summary>The last enemy falls when the banner of a turn is up, or before the wards of the turn have come.</summary>
     [Theory]
     [InlineData(0.5f)]

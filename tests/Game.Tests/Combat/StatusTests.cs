@@ -28,6 +28,7 @@ public class StatusTests
     {
         using var duel = new Duel(40);
         Assert.Null(duel.Player.Give(eDebuffType.Vulnerable, 0));
+        Assert.Null(duel.Player.Give(eDebuffType.Suppression, 0));
         Assert.Empty(duel.Player.StatusMgr.ActiveStatus);
     }
 

@@ -88,7 +88,7 @@ public sealed class FieldEffectTests : IDisposable
     public void WhatAMusterNoLongerNeedsLeavesTheTray()
     {
         trial.LeaveOne();
-        trial.Enemies[0].SetStat(new SaveStats(6, 100));
+        trial.Enemies[0].SetStat(new SaveStats(100, 6));
         trial.LetWait(3);
         trial.Take(WardTrial.Card(new UseAllWaitingBasicAttackEffect()));
         trial.Player.UseDeck();

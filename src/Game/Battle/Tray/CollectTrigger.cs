@@ -24,6 +24,7 @@ public class CollectTrigger : Component
     public virtual bool OnHit(Collider collision)
     {
         if (DragProjectileSnapshot is null || collision.Object.Get<Scroll>() is not { IsCollected: false } scroll) return false;
+        if (Owner?.BaseStageManager is { TurnState: eTurnState.Lost }) return false; // the shot flies on without its pupil
         if (DragProjectileSnapshot.DragProjectile.Exists) DragProjectileSnapshot = DragProjectileSnapshot.DragProjectile.CloneSnapshot();
         scroll.HitEvent(DragProjectileSnapshot, CollectionType);
         Owner?.ScrollCollector?.Collect(scroll);

@@ -10,7 +10,7 @@ public sealed class BuffConsumeHealthAndSpawnScrolls : SizedStatus
     {
         if (Owner is not Player player) return;
         player.SelfConsumeHP(1);
-        if (!ScrollSpawner.instance.Exists) return;
+        if (!player.CanAct || !ScrollSpawner.instance.Exists) return;
         ScrollSpawner.instance.RequestSpawn(SpawnCount);
         player.PlayPositiveAnim();
     }

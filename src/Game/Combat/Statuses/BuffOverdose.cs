@@ -20,6 +20,7 @@ public sealed class BuffOverdose : StatusBase
     public override void StatusEffect()
     {
         Owner.SelfConsumeHP(ConsumeHpAmount);
+        if (!Owner.CanAct) return;
         Owner.AddPower(PowerGainAmount);
         PlayEffect();
     }

@@ -42,12 +42,12 @@ public sealed partial class EntityStatusManager : Component
     public bool WasBuffGainedThisTurn(eBuffType type) => gainedBuffsThisTurn.Contains(type);
 
     /// <summary>
-    /// Applies a status, or merges it into the live one. None when it was refused, when there is no template, or when it would last no turn:
-    /// foes use only a share of the player's wards.
+    /// Applies a status, or merges it into the live one. None when it was refused, when there is no template, when its bearer can act no more, or when
+    /// nothing is left to give: foes use only a share of the player's wards.
     /// </summary>
     public StatusBase? AddBuff(StatusBase? newStatus, int baseValue, object? extraData = null)
     {
-        if (newStatus is null || newStatus.IsDisplayTurn && baseValue <= 0) return null;
+        if (newStatus is null || baseValue <= 0 || !ownerEntity.CanAct) return null;
         if (!newStatus.Accepts(extraData)) Log.Error("[Status] " + newStatus.Refusal(extraData));
         if (newStatus.StatusType == eStatusType.Buff) gainedBuffsThisTurn.Add(newStatus.BuffType);
         else if (IsRefused(newStatus)) return null;
@@ -196,7 +196,7 @@ public sealed partial class EntityStatusManager : Component
     private void Tick(StatusBase status)
     {
         if (!ActiveStatus.Contains(status)) return;
-        if (!ownerEntity.IsDead) status.StatusEffect();
+        if (ownerEntity.CanAct) status.StatusEffect();
         TurnDown(status);
     }
 

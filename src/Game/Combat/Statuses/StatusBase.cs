@@ -79,7 +79,7 @@ public abstract class StatusBase
         GiveEffectPlay();
     }
 
-    /// <summary>What the status does at each tick, before it turns down. Not asked for when the bearer is dead.</summary>
+    /// <summary>What the status does at each tick, before it turns down. Not asked for when the bearer can act no more.</summary>
     public virtual void StatusEffect() { }
 
     /// <summary>What the status does when it goes, by whatever way. Not asked for when the bearer is dead, or leaves with its scene.</summary>

@@ -67,7 +67,7 @@ public class AttackEffect : BaseDeckEffect
     /// <summary>Gives what is attached to whoever was hit. Nobody waits for it.</summary>
     public virtual void GiveBuffs(WardUse use, Entity target)
     {
-        foreach (var buff in buffs) use.User.Start(buff.Execute(use with { Target = target }));
+        foreach (var buff in buffs) use.User.Act(buff.Execute(use with { Target = target }));
     }
 
     public void ResetAction() => IsExcutedAction = false;

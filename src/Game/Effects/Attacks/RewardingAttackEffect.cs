@@ -7,7 +7,7 @@ public abstract class RewardingAttackEffect : AttackEffect
     {
         var hpDamage = use.User.Attack(target, Damage, Blow).hpDamage;
         if (!target.HasDodged) HitPattern.OnPlayHitSound?.Invoke();
-        if (hpDamage > 0) Reward(use, target, hpDamage);
+        if (hpDamage > 0 && !use.User.IsDead) Reward(use, target, hpDamage);
         GiveBuffs(use, target);
         HitPattern.Complete();
     }

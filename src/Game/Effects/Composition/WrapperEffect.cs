@@ -15,7 +15,7 @@ public abstract class WrapperEffect : BaseDeckEffect
         var times = TimesFor(use);
         if (times <= 0) ShowNothing(use);
         var beat = Beat;
-        for (var i = 0; i < times; i++)
+        for (var i = 0; i < times && use.User.CanAct; i++)
         {
             foreach (var effect in nestedEffects)
             {

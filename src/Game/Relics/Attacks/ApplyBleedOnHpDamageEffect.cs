@@ -11,6 +11,6 @@ public sealed class ApplyBleedOnHpDamageEffect : BaseRelicEffect
 
     private void OnPlayerDealtHpDamage(Entity target, int damage)
     {
-        if (target is Enemy { IsDead: false } && target.StatusMgr.AddBuff(eDebuffType.Bleeding, debuffAmount, player) is not null) PlayRelicIconEffect();
+        if (player!.CanAct && target is Enemy { IsDead: false } && target.StatusMgr.AddBuff(eDebuffType.Bleeding, debuffAmount, player) is not null) PlayRelicIconEffect();
     }
 }

@@ -15,7 +15,7 @@ public sealed class DoubleEdgedBladeEffect : BaseStartBattleEffect
     /// <summary>Whoever has lost the status no longer pays for it.</summary>
     private void OnPlayerAttack()
     {
-        if (player!.IsDead || !player.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical)) return;
+        if (!player!.CanAct || !player.StatusMgr.HasBuffType(eBuffType.GuaranteedCritical)) return;
         player.TakeDamage(selfDamageAmount, player);
         PlayRelicIconEffect();
     }

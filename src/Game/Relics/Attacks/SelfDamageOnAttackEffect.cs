@@ -11,7 +11,7 @@ public sealed class SelfDamageOnAttackEffect : BaseRelicEffect
 
     private void OnPlayerDealtHpDamage(int damage)
     {
-        if (player!.IsDead) return;
+        if (!player!.CanAct) return;
         player.SelfConsumeHP(selfDamageAmount);
         PlayRelicIconEffect();
     }

@@ -11,6 +11,7 @@ public abstract class SpiteDeckDebuff(ScrollDebuff kind) : DeckDebuff
     private void Strike()
     {
         var player = BattleSystem.instance!.Player;
+        if (!player.CanAct) return; // another one was enough
         LightStroke.Show(LightStroke.Ink, Ward.Object.Position, player.Middle);
         Punish(player);
         Ward.OffDebuff(kind);

@@ -44,10 +44,10 @@ public abstract class HitPattern
         }
     }
 
-    /// <summary>Hits one target several times, a tenth of a second apart, as long as it lives.</summary>
+    /// <summary>Hits one target several times, a tenth of a second apart, as long as both live.</summary>
     protected static Steps SequenceHit(Entity performer, Entity target, int damage, BlowKind blow, int hitCount, Action<int>? onHit)
     {
-        for (var i = 0; i < hitCount && !target.IsDead; i++)
+        for (var i = 0; i < hitCount && !target.IsDead && !performer.IsDead; i++)
         {
             var hpBefore = target.CurrentHp;
             var result = performer.Attack(target, damage, blow);

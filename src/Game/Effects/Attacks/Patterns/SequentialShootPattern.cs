@@ -5,6 +5,6 @@ public sealed class SequentialShootPattern : SingleShootPattern
 {
     public override Steps Execute(Player owner, AttackEffect effect)
     {
-        for (var i = 0; i < effect.StrikeCount; i++) yield return owner.Start(SingleShoot(owner, effect));
+        for (var i = 0; i < effect.StrikeCount && owner.CanAct; i++) yield return owner.Start(SingleShoot(owner, effect));
     }
 }
