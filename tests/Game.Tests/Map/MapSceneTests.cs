@@ -181,7 +181,7 @@ public sealed class MapSceneTests
             Assert.NotSame(first, focus.CurrentFocus);
         }
         var chosen = ((MapNode)focus.CurrentFocus!).Node.point;
-        Hold(isPad ? null : Key.Return, PadButton.South, 0);
+        Hold(isPad ? Key.Return : null, PadButton.South, 0); // the other device means the same mark
         Assert.Equal(chosen, map.Map.path[^1]);
 
         void Hold(Key? key, PadButton button, float seconds)

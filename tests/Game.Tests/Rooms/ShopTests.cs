@@ -18,6 +18,19 @@ public sealed class ShopTests
         Assert.True(Pointer.Selected is { ActiveInTree: true });
     }
 
+    /// <summary>The signs of its keys are there from the beginning.</summary>
+    [Fact]
+    public void TheStripCanBeReadBeforeTheWaresHang()
+    {
+        using var shop = PlayedShop.Enter();
+        shop.Game.Tap(Key.E);
+        shop.Game.Tap(Key.Right);
+        var marked = UIFocusManager.Instance!.CurrentFocus;
+        Assert.NotNull(marked);
+        shop.UntilOpen();
+        Assert.Same(marked, UIFocusManager.Instance.CurrentFocus);
+    }
+
     [Fact]
     public void AShopHasWardsSomethingRareAndRelics()
     {

@@ -102,6 +102,20 @@ public sealed class BattleKeysTests : IDisposable
         Assert.False(Aim.IsAiming);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatTheKeysHaveMarkedThePadOpensAndTheOtherWayRound(bool isPadFirst)
+    {
+        if (isPadFirst) Game.Tap(PadButton.RightShoulder);
+        else Game.Tap(Key.E);
+        Assert.NotNull(Focus.CurrentFocus);
+        if (isPadFirst) Game.Tap(Key.Return);
+        else Game.Tap(PadButton.South);
+        Game.Run(1);
+        Assert.NotSame(Focus, FocusOrder.Current.Top);
+    }
+
     [Fact]
     public void ControlTakesTheAimBack()
     {

@@ -54,6 +54,7 @@ public sealed class UISchoolShopPanel : Component
         LeaveBtn.Clicked = Leave;
         foreach (var slot in Slots) slot.Price.Button.Clicked = () => Buy(slot);
         AudioController.ChangeMusic(eMusicType.SchoolShop);
+        InfoPanel.TakeFocus();
         After(0.3f, () => Banner.OpenTurnPanel(triggerGlobalEvent: false, () => Open(isNew)));
     }
 
@@ -97,8 +98,7 @@ public sealed class UISchoolShopPanel : Component
         if (UIFocusManager.Instance is not { } focus) return;
         foreach (var slot in Slots.Where(static slot => slot.Object.Active)) focus.Register(slot);
         foreach (var button in new[] { RerollBtn, LeaveBtn }) focus.Register(button.Object.Get<IFocusable>()!);
-        InfoPanel.TakeFocus();
-        focus.SetDefaultFocus();
+        focus.OfferMainFocus();
     }
 
     private void ShowPrices()

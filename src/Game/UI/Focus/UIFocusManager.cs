@@ -133,10 +133,11 @@ public sealed class UIFocusManager : FocusManagerBase
     protected override void OnCreate() => Session.Current.State<Known>().Manager = this;
     protected override void OnStart() => InputDeviceChanged();
 
-    /// <summary>With the mouse nothing has the focus. Otherwise the screen's first choice has it, except where the player aims first of all.</summary>
+    /// <summary>Keys and pad go on from each other's mark. Otherwise they begin with the first choice, or with none where the player aims first of all.</summary>
     protected override void InputDeviceChanged()
     {
         if (IsMouseInHand) FocusOut();
+        else if (CurrentFocus.Exists) Greet();
         else if (IsForAiming) HideRegister();
         else SetDefaultMainFocus();
     }
