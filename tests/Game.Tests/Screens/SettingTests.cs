@@ -43,6 +43,7 @@ public sealed class SettingTests : IDisposable
             game.Input.Release(Key.Left);
         }
         Assert.Equal((0, true, 0, "0"), (music.Slider.Value, music.Mute.IsOn, Keeper.SettingData.backgroundVolumeValue, music.Percent.Text));
+        Assert.Contains(AudioController.Sounds.uiTap, game.Session.Audio.Sources.ToArray().Select(static source => source.Clip));
         Click(music.Mute);
         Assert.Equal((0.6f, false, 0.6f, "60"), (music.Slider.Value, music.Mute.IsOn, Keeper.SettingData.backgroundVolumeValue, music.Percent.Text));
     }

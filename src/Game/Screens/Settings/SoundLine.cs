@@ -43,6 +43,7 @@ public sealed class SoundLine : Component
     private void Set(float volume)
     {
         rested = 0;
+        if (Mute.IsOn != (volume == 0)) Tap(); // the bead ties the bell up, or unties it
         (Volume(Data), IsMuted(Data)) = (volume, volume == 0);
         GameSettingManager.instance.SetSoundSetting();
         Show(volume);
@@ -51,10 +52,12 @@ public sealed class SoundLine : Component
     /// <summary>An untied bell rings as loud as before, also when somebody has pulled the bead down bit by bit.</summary>
     private void TieUp(bool isMuted)
     {
-        AudioController.PlayUISound(AudioController.Sounds.uiTap);
+        Tap();
         if (isMuted && Slider.Value > 0) atRest = Slider.Value;
         Slider.Value = isMuted ? 0 : atRest;
     }
+
+    private static void Tap() => AudioController.PlayUISound(AudioController.Sounds.uiTap);
 
     private void Show(float volume)
     {

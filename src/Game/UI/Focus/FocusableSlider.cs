@@ -1,18 +1,15 @@
 namespace Game;
 
-/// <summary>Lets keys and pad use the slider on its line; a click mutes it.</summary>
+/// <summary>Lets keys and pad use the slider on its line; a click turns the bell beside it.</summary>
 public sealed class FocusableSlider : FocusableBase
 {
-    /// <summary>What a muted slider goes back to.</summary>
-    private float tempVolume = 1;
-
     public Slider TargetSlider => Object.GetInChildren<Slider>()!;
 
     protected override Selectable? selectableItem => TargetSlider;
 
     public override void OnClick()
     {
-        if (TargetSlider.Value == 0) TargetSlider.Value = tempVolume;
-        else (tempVolume, TargetSlider.Value) = (TargetSlider.Value, 0);
+        var bell = Object.GetInChildren<Toggle>()!;
+        bell.IsOn = !bell.IsOn;
     }
 }
