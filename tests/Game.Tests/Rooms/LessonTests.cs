@@ -307,6 +307,8 @@ public sealed class LessonTests
         lesson.Lesson.CheckEntityStatus();
         if (asksBefore) game.Tap(Key.Backspace);
         Assert.True(lesson.Until(() => over.Active));
+        game.RunFrames(2);
+        Assert.True(lesson.IsLessonSaved); // also for who closes the game now
         if (!asksBefore) game.Tap(Key.Backspace);
         Assert.Equal(asksBefore, lesson.Lesson.Question.panel.Active);
         Assert.True(lesson.Until(() => lesson.Maps > 0, limit: 5));

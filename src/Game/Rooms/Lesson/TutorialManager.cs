@@ -46,6 +46,7 @@ public sealed partial class TutorialManager : BaseStageManager
     {
         if (isLeaving) return;
         StopRoutines();
+        SaveTutorialClearData();
         Leave();
     }
 
@@ -142,6 +143,7 @@ public sealed partial class TutorialManager : BaseStageManager
     {
         script?.StopWithAwaited();
         yield return Start(Phase4());
+        SaveTutorialClearData();
         yield return Wait.Seconds(2);
         Leave();
     }
@@ -151,9 +153,14 @@ public sealed partial class TutorialManager : BaseStageManager
         isLeaving = true;
         Player.EndOfShoot();
         Saves.Run.expQuestData.getMultipleDeck = greatestShot;
+        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+    }
+
+    /// <summary>The slot needs no lesson any more, whatever becomes of the game now.</summary>
+    private static void SaveTutorialClearData()
+    {
         Saves.Slot.isClearTutorial = true;
         Saves.WriteSlot();
-        FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
     }
 
     private Steps LoadTutorialVideos()
