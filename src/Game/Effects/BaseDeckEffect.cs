@@ -62,10 +62,13 @@ public abstract class BaseDeckEffect : IHasTerms
         return "";
     }
 
-    /// <summary>The player is glad of what it gains, unless it comes from a curse.</summary>
+    /// <summary>A lord who copies the ward is as glad of it as the player.</summary>
+    protected virtual bool GladdensLords => false;
+
+    /// <summary>The player is glad of what it gains, unless it comes from a curse. Lords seldom show it.</summary>
     protected void ShowGain(WardUse use)
     {
-        if (!use.User.IsPlayer) return;
+        if (!use.User.IsPlayer && !GladdensLords) return;
         var answer = EffectsOf(use)?.TryGet(eEffectPhase.Excute) ?? GameDataManager.instance.Catalogue.AnswerTo(this)?.TryGet(eEffectPhase.Excute);
         if (use.Ward is { Pool: ScrollPool.Curse }) use.User.PlayAnswer(answer);
         else use.User.PlayPositiveAnim(answer);

@@ -28,6 +28,18 @@ public class BorrowerTests
         Assert.Empty(battle.Faults);
     }
 
+    /// <summary>Whoever lets the player's wards work from afar shows them first.</summary>
+    [Fact]
+    public void TheVoiceShowsWhatItMusters()
+    {
+        using var battle = Meet("TheBorrowedVoice", out var voice);
+        for (var i = 0; i < 2; i++) battle.Battle.ScrollSpawner.WaitingSpawnList.Add(new(new(Ward("InkDart"), 0)));
+        var muster = Ward("Muster");
+        voice.Start(voice.UseWard(muster, 0, new(muster, 0)));
+        battle.Game.Run(0.3f);
+        Assert.Equal(2, ((BorrowerAbility)voice.AbilityBase!).Borrowed.layout.entries.Children.Length);
+    }
+
     [Fact]
     public void TheVoicePlansEveryWordForTheConfusedOnly()
     {
@@ -248,12 +260,14 @@ public class BorrowerTests
     {
         foreach (var name in wards)
         {
-            battle.Battle.ScrollSpawner.SpawnSpecificScroll(GameDataManager.instance.Catalogue.Wards.Find(ward => ward.CodeName == name)!, 1);
+            battle.Battle.ScrollSpawner.SpawnSpecificScroll(Ward(name), 1);
             var ward = (Scroll)battle.Battle.ScrollSpawner.SpawnedList[^1].CurrentItem!;
             ward.HitEvent(null, eCollectionSource.DirectProjectileHit);
             battle.Player.ScrollCollector!.Collect(ward);
         }
     }
+
+    private static ScrollSO Ward(string name) => GameDataManager.instance.Catalogue.Wards.Find(ward => ward.CodeName == name)!;
 
     private static PlayedBattle Meet(string lord, out Enemy enemy, string deck = "")
     {

@@ -3,7 +3,7 @@ namespace Game.Tests;
 /// <summary>Some lords use the player's wards: for themselves, and against the player.</summary>
 public sealed class EnemyCopyTests : IDisposable
 {
-    private readonly WardTrial trial = new();
+    private readonly WardTrial trial = new(new BasicDamageUpEffect { bonusDamage = 2 });
 
     public void Dispose() => trial.Dispose();
 
@@ -17,6 +17,7 @@ public sealed class EnemyCopyTests : IDisposable
         ["an attack on everybody"] = (1, [new AllEnemyAttackEffect { value = 9 }], "hp -9"),
         ["HP as shield"] = (2, [new OffensiveGuardEffect { value = 6 }], "hp -12, foe 1 shield 12"),
         ["stolen power"] = (1.5f, [new OnHitPowerDrainEffect { value = 8 }], "hp -12, Suppression 2, foe 1 power 2"),
+        ["too little power"] = (0.5f, [new OnHitPowerDrainEffect { value = 8 }], "hp -4"),
         ["a curse on its user"] = (1, [new ChillEffect { value = 1, targetType = TargetType.Player }], "foe 1 Chills 1"),
         ["an attack from behind"] = (1, [new AttackEffect { value = 7, targetSelectorType = AttackEffect.TargetSelectorType.LastAlive }, new ChillEffect { value = 1 }], "hp -7, Chills 1"),
         ["a price"] = (2.5f, [new ApplyLastEffect(), new AttackEffect { value = 18 }, new AddShieldBlockEffect { value = 1 }], "hp -45, foe 1 ShieldBlock 2"),
@@ -32,6 +33,8 @@ public sealed class EnemyCopyTests : IDisposable
         ["sure hits"] = (2.5f, [new ForceCriticalEffect { value = 7 }], "foe 1 GuaranteedCritical 2"),
         ["mats and calls"] = (1.5f, [new SpawnReflectMatEffect { value = 1 }, new SpawnScrollEffect { value = 1 }, new SpawnAttackScrollEffect { value = 1 }], "ghosts 6"),
         ["wards for everybody"] = (1, [new SpawnBasicAttackShieldScrollEffect { value = 2 }], "wards 2"),
+        ["a sure basic attack"] = (1, [new ForceCriticalEffect(), new BasicAttackEffect { value = 6 }], "hp -14, foe 1 GuaranteedCritical 1"),
+        ["what the player has broken"] = (1, [new BounceObstacleBonusAttackEffect { value = 5 }, new BounceObstacleBonusShieldEffect { value = 7 }], "hp -5, foe 1 shield 7"),
         ["a factor"] = (2, [new ShieldAmplifyEffect { value = 1, multiplier = 1.5f }, new ShieldEffect { value = 7 }], "foe 1 shield 21, foe 1 ShieldAmplify 1 x1.5"),
     };
 
@@ -42,6 +45,7 @@ public sealed class EnemyCopyTests : IDisposable
     public void AnEnemyTakesThePlayersPlace(string what)
     {
         var (fold, effects, expected) = copies[what];
+        BattleSystem.NotifyObstacleDestroyed();
         Assert.Equal(expected, trial.Copy((ScrollSO)WardTrial.Card(effects).SO, fold));
     }
 

@@ -12,7 +12,7 @@ public abstract class BorrowerAbility : EnemyAbilityBase
     /// What the lord is about to use. Unless its shots take wards as the player's do, this is no tray to anybody else: effects that count the
     /// wards of a shot then count those of the player.
     /// </summary>
-    protected ScrollCollector Borrowed => tray.Alive() ?? (tray = _selfEnemy.ScrollCollector.Alive() ?? HangTray());
+    public ScrollCollector Borrowed => tray.Alive() ?? (tray = _selfEnemy.ScrollCollector.Alive() ?? HangTray());
 
     /// <summary>Uses what was borrowed, ward by ward.</summary>
     protected Steps UseBorrowed()

@@ -15,6 +15,10 @@ public sealed class BasicAttackEffect : AttackEffect
         return relic?.bonusDamage ?? 0;
     }
 
-    protected override int GetDamageAmount(WardUse use) =>
-        RollCritical(use.User, value + GetRelicBonusDamage(use.User.BattleSystem?.Player) + (use.Card?.AmplifyDamage ?? 0));
+    /// <summary>The player's luck doubles what relics and the field have added, too; an enemy's doubles the ward alone.</summary>
+    protected override int GetDamageAmount(WardUse use)
+    {
+        var gained = GetRelicBonusDamage(use.User.BattleSystem?.Player) + (use.Card?.AmplifyDamage ?? 0);
+        return use.User.IsPlayer ? RollCritical(use.User, value + gained) : RollCritical(use.User, value) + gained;
+    }
 }

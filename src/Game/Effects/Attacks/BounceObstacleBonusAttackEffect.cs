@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stronger after enough bounces, and after something was broken. Never critical.</summary>
+/// <summary>Stronger after enough bounces, and after something was broken; never critical. All that is the player's: an enemy strikes plainly.</summary>
 public sealed class BounceObstacleBonusAttackEffect : AttackEffect
 {
     public int bounceCountThreshold { get; init; } = 3;
@@ -12,6 +12,7 @@ public sealed class BounceObstacleBonusAttackEffect : AttackEffect
 
     protected override int GetDamageAmount(WardUse use)
     {
+        if (!use.User.IsPlayer) return base.GetDamageAmount(use);
         var damage = value + use.GainedDamage;
         if (use.Bounces >= bounceCountThreshold) damage += bounceBonusDamage;
         if (use.User.BattleSystem is { WasObjectDestroyedThisTurn: true }) damage += obstacleDestroyBonusDamage;

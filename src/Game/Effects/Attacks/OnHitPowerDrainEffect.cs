@@ -8,10 +8,13 @@ public sealed class OnHitPowerDrainEffect : RewardingAttackEffect
 
     public override string? DeckDescKey => "Deck_StrengthDrain";
     public override string description => Describe(value, selfPowerGainValue);
+    protected override bool GladdensLords => true;
 
     protected override void Reward(WardUse use, Entity target, int hpDamage)
     {
-        use.User.AddPower(use.ShareOf(selfPowerGainValue));
+        var power = use.ShareOf(selfPowerGainValue);
+        if (power == 0 || use.User.IsStopped) return; // neither a weak copy takes any, nor the blow that decides the battle
+        use.User.AddPower(power);
         target.StatusMgr.AddBuff(eDebuffType.Suppression, use.ShareOf(targetPowerDrainValue));
         ShowGain(use);
     }

@@ -23,7 +23,7 @@ public abstract class WrapperEffect : BaseDeckEffect
                 if (times == 1 || effect is not ActingEffect) yield return run;
                 else yield return Wait.Seconds(beat);
             }
-            if (times > 1) yield return Wait.Seconds(0.05f);
+            if (times > 1 && use.User.IsPlayer) yield return Wait.Seconds(0.05f); // a lord takes no breath
             beat = Math.Max(ShortestBeat, beat * Haste);
         }
     }

@@ -14,11 +14,12 @@ public sealed class UseAllWaitingBasicAttackEffect : BaseDeckEffect
             ShowNothing(use);
             yield break;
         }
+        var tray = user is Enemy { AbilityBase: BorrowerAbility lord } ? lord.Borrowed : user.ScrollCollector;
         var wards = ready.ConvertAll(static card => new DeckData(card.deckData.SO, card.EffectiveUpgradeLevel));
         List<UIPlayerDeckItem?> orbs = [];
         foreach (var ward in wards)
         {
-            orbs.Add(user.ScrollCollector?.Show((ScrollSO)ward.SO, ward.UpgradeLevel, orbs.Count));
+            orbs.Add(tray?.Show((ScrollSO)ward.SO, ward.UpgradeLevel, orbs.Count));
             yield return Wait.Seconds(0.06f);
         }
         ShowGain(use);

@@ -17,8 +17,12 @@ public sealed class DecayingShieldEffect : ShieldEffect
 
     protected override void Act(WardUse use)
     {
-        if (GetShieldAmount(use) > 0) base.Act(use);
-        else ShowNothing(use);
+        if (use.ShareOf(GetShieldAmount(use)) <= 0)
+        {
+            ShowNothing(use);
+            return;
+        }
+        base.Act(use);
         BattleUses.Count(use.Card);
     }
 

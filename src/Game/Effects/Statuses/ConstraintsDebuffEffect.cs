@@ -4,7 +4,6 @@ namespace Game;
 public sealed class ConstraintsDebuffEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_Apply_Constraints_MySelf";
-    protected override bool IsForPlayer => true;
 
-    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eDebuffType.Constraints, value);
+    protected override void Give(WardUse use) => (use.User as Player)?.StatusMgr.AddBuff(eDebuffType.Constraints, value);
 }

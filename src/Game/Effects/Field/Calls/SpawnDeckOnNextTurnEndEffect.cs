@@ -4,6 +4,7 @@ namespace Game;
 public sealed class SpawnDeckOnNextTurnEndEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_SpawnDeckOnNextTurnEnd";
+    protected override bool GladdensLords => true;
 
     protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.HighAltitudeThrow, value);
 }

@@ -4,4 +4,9 @@ namespace Game;
 public sealed class DamageSelfCooldownReductionEffect : BaseDeckEffect
 {
     public override string? DeckDescKey => "Deck_DamageSelfCooldown";
+
+    public override Steps Execute(WardUse use)
+    {
+        yield return Wait.Seconds(delay);
+    }
 }

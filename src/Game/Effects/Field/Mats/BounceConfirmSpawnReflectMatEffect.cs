@@ -6,6 +6,7 @@ public sealed class BounceConfirmSpawnReflectMatEffect : MatEffect, IOnProjectil
     public int requiredBounceCount { get; init; } = 2;
 
     public override string? DeckDescKey => "Deck_BounceConfirmSpawnMat";
+    protected override bool IsForPlayer => true;
 
     public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => scroll.Confirm(snapshot, requiredBounceCount);
 

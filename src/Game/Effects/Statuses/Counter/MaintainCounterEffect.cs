@@ -4,6 +4,7 @@ namespace Game;
 public sealed class MaintainCounterEffect : BuffEffect
 {
     public override string? DeckDescKey => "Deck_MaintainCounter";
+    protected override bool GladdensLords => true;
 
     protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.MaintainCounter, value);
 }

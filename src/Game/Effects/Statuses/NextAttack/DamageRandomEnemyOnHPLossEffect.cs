@@ -8,7 +8,6 @@ public sealed class DamageRandomEnemyOnHPLossEffect : BuffEffect
 
     public override string? DeckDescKey => "Deck_DamageRandomEnemyOnHPLoss";
     public override string description => Describe(durationTurn, value);
-    protected override bool IsForPlayer => true;
 
-    protected override void Give(WardUse use) => use.User.StatusMgr.AddBuff(eBuffType.DamageRandomEnemyOnHPLoss, value, durationTurn);
+    protected override void Give(WardUse use) => (use.User as Player)?.StatusMgr.AddBuff(eBuffType.DamageRandomEnemyOnHPLoss, value, durationTurn);
 }
