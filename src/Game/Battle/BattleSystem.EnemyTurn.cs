@@ -74,15 +74,19 @@ public sealed partial class BattleSystem
         for (var i = 0; i < enemies.Length; i++)
         {
             var enemy = enemies[i];
-            if (HasPlan(enemy))
+            if (!enemy.IsDead)
             {
                 if (IsDecided) yield break;
+                var isPlaying = HasPlan(enemy);
                 if (enemy.ScrollCollector.Exists) comboSystem?.SetCurrentEntity(enemy);
                 Start(enemy.EnemyPatternPlay(Player));
-                yield return Wait.Until(() => enemy.isPatternEnd || IsDecided);
+                yield return Wait.While(() => !enemy.isPatternEnd && !IsDecided);
                 yield return enemy.ActionsOver;
-                GetNextReady(i + 1, 1);
-                yield return Wait.Seconds(1);
+                if (isPlaying)
+                {
+                    GetNextReady(i + 1, 1);
+                    yield return Wait.Seconds(1);
+                }
             }
             enemy.StatusMgr.OnMyTurnEnd();
         }
@@ -91,7 +95,7 @@ public sealed partial class BattleSystem
         CheckEntityStatus();
         BeforePlayerTurn();
 
-        // Who has just joined, or can do nothing, keeps nobody waiting.
+        // Who has just joined, or can do nothing, has its turn too, but keeps nobody waiting.
         static bool HasPlan(Enemy enemy) => enemy is { IsDead: false, SetPatternList.Count: > 0 };
 
         void GetNextReady(int first, float pause)

@@ -52,7 +52,11 @@ public sealed class ChangingFoesTests
         dancer.TakeDamage(3 * ((DisjointedCourtesanGhostAbility)dancer.AbilityBase!).splitValue, battle.Player);
         battle.Game.Run(5);
         Assert.Equal(4, battle.Battle.AliveEnemies.Count);
+        List<Enemy> turns = [];
+        foreach (var foe in battle.Enemies) foe.OnEffectExecutedHandler += () => turns.Add(foe);
         Assert.Equal(whole, UntilBlow(), 0.1f);
+        Assert.True(battle.UntilAim());
+        Assert.Equal(battle.Enemies, turns); // each has its turn all the same
         Assert.Empty(battle.Faults);
 
         float UntilBlow()
