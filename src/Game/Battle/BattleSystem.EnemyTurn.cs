@@ -34,6 +34,7 @@ public sealed partial class BattleSystem
             }
             foreach (var enemy in planned)
             {
+                if (enemy.AbilityBase.Exists) continue; // some count their turns by what they plan
                 enemy.PatternDelete();
                 enemy.EnemyPatternSetup(Player);
             }

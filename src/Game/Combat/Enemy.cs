@@ -82,7 +82,11 @@ public partial class Enemy : Entity
     }
 
     /// <summary>The enemy leaves the battle: it counts as dead without dying.</summary>
-    public void Run() => Stats.SetCurrentHp(0);
+    public void Run()
+    {
+        Stats.SetCurrentHp(0);
+        Retire();
+    }
 
     /// <summary>Grows out of the ground.</summary>
     public void Appear()

@@ -222,13 +222,19 @@ public abstract partial class Entity
         GameDataManager.instance.DescManager.OpenDescriptionPopup(_descHandler!, _descHandler!.Object, _descList);
     }
 
+    /// <summary>The combatant is there no more: nobody asks about it, nor about the signs around it.</summary>
+    protected void Retire()
+    {
+        if (entityFocusDesc.Exists) UIFocusManager.Instance?.Unregister(entityFocusDesc);
+        _descHandler?.Retire();
+        uiCanvasGroup?.CatchesPointer = false;
+    }
+
     /// <summary>The combatant has lost its last HP: it says so, fades, and rests.</summary>
     protected virtual Steps Death()
     {
         OnDeadHandler?.Invoke();
-        if (entityFocusDesc.Exists) UIFocusManager.Instance?.Unregister(entityFocusDesc);
-        _descHandler?.Retire();
-        uiCanvasGroup?.CatchesPointer = false; // nor does anybody ask about the signs around it
+        Retire();
         yield return Start(LastMoments());
         uiCanvasGroup?.FadeTo(0, deathFadeTime);
         Vanish(deathFadeTime);

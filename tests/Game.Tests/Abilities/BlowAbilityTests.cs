@@ -120,6 +120,9 @@ public class BlowAbilityTests
 
         UntilPlan(battle, 0);
         Assert.Equal(ability.IronSmashDamage, eater.ActionIconList[0].GetValue());
+        eater.Give(eDebuffType.Fainting, 1);
+        me.AddShield(1);
+        Assert.Equal(0, me.enemyActionTime); // who plans no blow eats no iron
         Assert.Empty(battle.Faults);
     }
 

@@ -67,6 +67,7 @@ public class ThiefTests
         Assert.Equal(!isStopped, word.ActiveInTree);
         battle.Game.Run(1.5f);
         Assert.False(word.ActiveInTree);
+        Assert.False(thief._descHandler!.Object.Active); // or keys would lead to where nobody stands
         Assert.Empty(battle.Faults);
     }
 

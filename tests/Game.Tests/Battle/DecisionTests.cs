@@ -246,11 +246,12 @@ public sealed class DecisionTests
             {
                 PatternList strike = new() { patternList = [new() { minValue = 2, maxValue = 2 }] };
                 EnemySO brawler = new() { CodeName = "Brawler", Id = 30020, Figure = "enemy-broom", MinHp = 9, MaxHp = 9, PlanList = [strike] };
-                BattleSetup.Meet(game, isAttackLimit: true, brawler, brawler, brawler);
+                BattleSetup.Meet(game, isAttackLimit: true, brawler, brawler, game.Catalogue.Enemies.Find(static foe => foe.CodeName == "EmptyBowl")!);
             },
         });
         Assert.True(battle.UntilAim());
         Assert.Equal(3, battle.Enemies.Count(enemy => enemy.attackCount > 0));
+        Assert.Equal(3, battle.Enemies[2].BuffAbilityList[0].GetValue()); // turns until it bursts: it has planned only once
         Assert.Contains(battle.Game.Session.Log.Lines, line => line.Level == LogLevel.Warning && line.Text.Contains("can only attack"));
         Assert.Empty(battle.Faults);
     }

@@ -50,7 +50,7 @@ public sealed class UnkillableIronEatingBeastAbility : EnemyAbilityBase
 
     private void Feed()
     {
-        if (!isHungry || _selfEnemy.IsDead) return;
+        if (!isHungry || _selfEnemy.IsDead || _selfEnemy.SetPatternList.Count == 0) return;
         shieldsEaten++;
         Player.ActionTimeerAdd(0.8f);
         ShowSkill(FeedingLook, 0.5f);

@@ -71,16 +71,21 @@ public sealed class LampLIghtAbility : EnemyAbilityBase
     {
         if (attacker is not { Blow: BlowKind.Direct, isCounterAttack: false } || dark.IsNight) return;
         if (_selfEnemy.SetPatternList.Count(static step => step.patternName == EnemyPattern.Ability) > 1) return;
+        if (_selfEnemy.StatusMgr.HasDebuffType(eDebuffType.Fainting)) return;
         AudioController.PlaySound(new("lanternIn"));
         PlanDeed();
     }
 
+    /// <summary>The first Hope lights it.</summary>
     private void AddHope(int count)
     {
+        if (hope == 0)
+        {
+            AudioController.PlaySound(new("flame"));
+            _selfEnemy.PlayEffect(Lanterns.Flame, 1);
+        }
         hope += count;
         ShowHope();
-        AudioController.PlaySound(new("flame"));
-        _selfEnemy.PlayEffect(Lanterns.Flame, 1);
     }
 
     private void ShowHope()
