@@ -28,7 +28,7 @@ public partial class Enemy
         var statuses = target.StatusMgr;
         var turnsToPass = BattleSystem is { IsTurnEndAhead: true } ? 1 : 0;
         if (statuses.GetActiveDebuffInstance(eDebuffType.Vulnerable) is DebuffVulnerable vulnerable && vulnerable.remainingTurns > turnsToPass) return vulnerable.GetRatio();
-        var refusals = statuses.GetBuffValue(eBuffType.DebuffImmunity);
+        var refusals = statuses.ActiveStatus.Find(static status => status is BuffImmunity)?.remainingTurns ?? 0;
         var foes = BattleSystem?.Enemies;
         var isComing = WillMasksExpose(ref refusals);
         for (var i = 0; i < foes?.Count && foes[i] != this; i++) isComing |= !foes[i].IsDead && foes[i].WillExpose(foes[i].SetPatternList.Count, ref refusals);

@@ -8,4 +8,6 @@ public sealed class BuffImmunity : StatusBase
         base.PlayEffect();
         ShowSign();
     }
+
+    public override bool TurnDown() => --remainingTurns <= 0;
 }
