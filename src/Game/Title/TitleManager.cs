@@ -63,7 +63,7 @@ public sealed class TitleManager : Component
     public bool Resume(SlideInUI star)
     {
         if (!Game.Run.Resume()) return false;
-        LeaveForRun(star);
+        LeaveForRun(star, volume: 0.5f);
         return true;
     }
 
@@ -72,7 +72,7 @@ public sealed class TitleManager : Component
     {
         if (IsLeaving) return;
         Game.Run.Begin(pupil, watch);
-        LeaveForRun(star);
+        LeaveForRun(star, volume: 0.8f);
     }
 
     protected override void OnCreate() => Game.Run.Watch.SetAbyssLevel(0);
@@ -102,17 +102,17 @@ public sealed class TitleManager : Component
         Top.Enter();
     }
 
-    /// <summary>The road of a slot begins with a lesson.</summary>
-    private void LeaveForRun(SlideInUI? star)
+    /// <summary>The road of a slot begins with a lesson, but not for whoever has chosen a watch.</summary>
+    private void LeaveForRun(SlideInUI? star, float volume)
     {
         IsLeaving = true;
-        AudioController.PlayUISound(new("begin"));
+        AudioController.PlayUISound(new("begin"), volume);
         UIFocusManager.Instance?.ClearFocus();
         Top.MakeRoomFor(star);
         Back.Get<SlideInUI>()!.Leave();
-        After(FarewellTime, static () =>
+        After(FarewellTime, () =>
         {
-            if (Game.Saves.Slot.isClearTutorial) FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
+            if (Game.Saves.Slot.isClearTutorial || Top == difficultyPanelManager) FadeSceneManager.Instance.LoadSceneWithFade(GameDataManager.MapScene);
             else FadeSceneManager.Instance.FadeOut(0.5f, static () => Scenes.Load(GameDataManager.TutorialScene));
         });
     }

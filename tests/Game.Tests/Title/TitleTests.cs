@@ -102,11 +102,11 @@ public sealed class TitleTests
         (string?, Vector2) Look() => (button.Get<Image>()?.Picture?.Name, button.LocalScale);
     }
 
-    /// <summary>Who only looks at the watches comes back to the same pupil, with keys too.</summary>
+    /// <summary>Who only looks at the watches begins anew with the choice of a pupil.</summary>
     [Theory]
     [InlineData(InputDevice.Mouse)]
     [InlineData(InputDevice.Keyboard)]
-    public void TheWayBackFromTheWatchesLeadsToTheChosenPupil(InputDevice device)
+    public void TheWayBackFromTheWatchesLeadsToTheFirstPupil(InputDevice device)
     {
         using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character, Watch = 6 });
         title.Click("Flint");
@@ -119,7 +119,16 @@ public sealed class TitleTests
             else title.Game.Tap(device, title.Title.Top.Object, Key.D, PadButton.West);
             title.Game.Run(1);
         }
-        Assert.Equal(1, title.Saves.Run.selectCharacter);
+        Assert.Equal(0, title.Saves.Run.selectCharacter);
+    }
+
+    [Fact]
+    public void KeysGoOnFromThePupilThatTheMouseHasChosen()
+    {
+        using var title = new OpenedTitle(new TitleSetup { Panel = eReturnTitleType.Character, Watch = 6 });
+        title.Click("Flint");
+        title.Game.Tap(Key.Return);
+        Assert.Same(title.Title.characterPanelManager.characterSelectButtons[1], UIFocusManager.Instance!.CurrentFocus);
     }
 
     /// <summary>Levels with the part of the next one. What is reached tells what it gave.</summary>
@@ -192,7 +201,7 @@ public sealed class TitleTests
             if (device == InputDevice.Pad) title.Game.Tap(i % 2 == 0 ? PadButton.West : PadButton.East);
         }
         title.Game.Run(3);
-        Assert.Equal([GameDataManager.TutorialScene], scenes);
+        Assert.Equal([GameDataManager.MapScene], scenes);
         var (run, hp) = (title.Saves.Run, Manager.Catalogue.Characters[0].DefaultStats.MaxHp);
         Assert.Equal((20, Rounding.RoundEven(hp * 0.9f)), (run.selectLevel, run.saveStats!.MaxHp));
         Assert.Single(Manager.Satchel.Wards.DeckList, static card => card.SO.Rarity == eObjectRarity.Curses);

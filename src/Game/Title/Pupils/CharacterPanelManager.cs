@@ -5,9 +5,6 @@ public sealed class CharacterPanelManager : TitlePanel
 {
     private int selectedCharacterIndex;
 
-    /// <summary>The chosen pupil has only gone to ask for the watch.</summary>
-    private bool isAtWatches;
-
     public required PupilSheet Sheet { get; init; }
 
     /// <summary>Where the pupil stands, the pupil, and what brings one there.</summary>
@@ -83,8 +80,7 @@ public sealed class CharacterPanelManager : TitlePanel
     public override void RefreshFocus()
     {
         for (var i = 0; i < characterSelectButtons.Length; i++) characterSelectButtons[i].SetLocked(!Game.Saves.Slot.IsUnlocked(i));
-        Select(isAtWatches ? selectedCharacterIndex : 0);
-        isAtWatches = false;
+        Select(0);
         base.RefreshFocus();
     }
 
@@ -126,17 +122,19 @@ public sealed class CharacterPanelManager : TitlePanel
         Session.Current.Tweens.KillAllOf(characterMsgPanel);
         characterMsgPanel.ScaleTo(1, 0.3f).Delay(0.25f).Ease(Ease.OutBack);
         Sheet.Show(Pupil);
+        Log.Info($"선택된 캐릭터: {index}");
     }
 
     private void OnStartGame()
     {
+        Log.Info($"게임 시작! 캐릭터: {selectedCharacterIndex}");
         if (Game.Saves.Slot.HighestWatch(Pupil.ID) < 0)
         {
             Gestures.SetTrigger("Success");
             Title.SetOut(Pupil, star: characterSprite);
             return;
         }
-        (Title.difficultyPanelManager.Pupil, isAtWatches) = (Pupil, true);
+        Title.difficultyPanelManager.Pupil = Pupil;
         Title.OpenPanel(Title.difficultyPanelManager);
     }
 
