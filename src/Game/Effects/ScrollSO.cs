@@ -59,7 +59,7 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms, ICheck
 
     public override int MaxLevel() => Math.Max(0, levelEffects.Count - 1);
 
-    public override string EffectDesc(int level) => DescribeFor(null, level);
+    public override string EffectDesc(int level) => Sentence(level, static effect => effect.Description);
     public override string GetStaticEffectDesc(int level) => Sentence(level, static effect => effect.GetStaticDescription());
 
     public override string GetDynamicEffectDesc(DeckData? deckData) =>
@@ -86,7 +86,8 @@ public sealed partial class ScrollSO : SpawnableSO, IItemData, IHasTerms, ICheck
     [GeneratedRegex("[0-9]+([.,][0-9]+)?")]
     private static partial Regex Numbers { get; }
 
-    private string DescribeFor(DeckData? card, int level) => Sentence(level, effect => card is null ? effect.Description : effect.GetUpdatedDescription(card));
+    private string DescribeFor(DeckData? card, int level) =>
+        card is null ? GetStaticEffectDesc(level) : Sentence(level, effect => effect.GetUpdatedDescription(card));
 
     private static bool Attacks(BaseDeckEffect effect) => effect is AttackEffect || (effect is WrapperEffect wrapper && wrapper.nestedEffects.Exists(Attacks));
 

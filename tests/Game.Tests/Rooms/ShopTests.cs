@@ -371,6 +371,7 @@ public sealed class ShopTests
         Tap(Key.Return, PadButton.South);
         shop.Game.Run(1);
         Assert.Equal((true, 175 - shop.Slots[1].Offer.Price), (shop.Slots[1].Offer.IsSold, Manager.Purse.Coins));
+        Tap(Key.Tab, PadButton.West, whileHeld: () => Assert.False(card.IsPreviewingUpgrade)); // nobody asks about what is sold
 
         // What is too dear says so, and the press that ends this does nothing else.
         Manager.Saves.Run.gold = 49;

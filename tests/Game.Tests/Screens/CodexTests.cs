@@ -2,7 +2,7 @@ namespace Game.Tests;
 
 public sealed class CodexTests : IDisposable
 {
-    private readonly PlayedBattle battle = new(new BattleSetup { Deck = "InkDart*6" }, seed: 3);
+    private readonly PlayedBattle battle = new(new BattleSetup { Deck = "InkDart*6", Relics = "WellWornGrip" }, seed: 3);
 
     public CodexTests()
     {
@@ -42,6 +42,7 @@ public sealed class CodexTests : IDisposable
         Slot.SaveCollectionByRelicId(relic.ID);
         Open();
         Assert.Equal((true, true), (Knows(ward.ID, relics: false), Knows(relic.ID, relics: true)));
+        Assert.Equal(RelicPool.Ordinary, Book.Shown.Select(static entry => (RelicSO)entry.Item).First(static relic => relic.Rarity == eObjectRarity.Rare).Pool);
 
         static bool Knows(int id, bool relics)
         {
@@ -95,6 +96,8 @@ public sealed class CodexTests : IDisposable
         Assert.Equal((true, false), (Book.ShowsRelics, card.IsPreviewingUpgrade));
         Click(Book.deckTabBtn);
         Assert.Equal(name, card.nameText.Text);
+        var dart = Book.Shown[0].Card!.Get<UIDeckItemSlot>()!;
+        Assert.Equal(CardText.Of(dart.GetDeckData().SO.GetStaticEffectDesc(0)), dart.descText.Text); // whatever the run adds to it
         Click(Book.cancelBtn);
         Assert.Equal((false, true), (Book.IsOpen, battle.Player.CanAim));
 

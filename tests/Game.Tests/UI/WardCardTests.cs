@@ -61,6 +61,11 @@ public class WardCardTests
         Assert.Equal(next, card.descText.Text);
         card.Toggle.IsOn = false;
         Assert.Equal(plain, card.descText.Text);
+
+        card.Setup(new DeckData(card.GetDeckData().SO, 1), DeckListMode.Select);
+        Texts.Language = "de";
+        Texts.Language = "en";
+        Assert.Equal(next, card.descText.Text); // an upgraded one still shows what that has changed
     }
 
     /// <summary>What a ward has gathered in the run stays with it, whatever level its card shows.</summary>

@@ -88,6 +88,7 @@ public sealed class UIShopItemSlot : FocusableBase
         Sold.Active = Shade.Active = Offer.IsSold;
         Price.Object.Active = Box.CatchesPointer = !Offer.IsSold;
         Box.Alpha = Offer.IsSold ? 0.45f : 1;
+        card.Alive()?.Get<UIDeckItemSlot>()?.SetUpgradePreviewAllowed(!Offer.IsSold);
         if (Offer.IsSold) Grow(1);
     }
 

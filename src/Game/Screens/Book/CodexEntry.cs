@@ -43,7 +43,7 @@ public sealed class CodexEntry(IItemData item) : FocusableBase
         Card ??= Object.Add(!IsUnlocked ? LockedCard.Make() : BookPage.Readable(Item is ScrollSO ? WardCard.Make() : RelicCard.Make()));
         Card.Active = true;
         if (!IsUnlocked) return;
-        if (Item is ScrollSO ward) Card.Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 0), DeckListMode.ViewOnly);
+        if (Item is ScrollSO ward) Card.Get<UIDeckItemSlot>()!.Setup(new DeckData(ward, 0), DeckListMode.Book);
         else Card.Get<UIRelicItemSlot>()!.Setup((RelicSO)Item);
     }
 

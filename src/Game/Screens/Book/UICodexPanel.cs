@@ -17,7 +17,7 @@ public sealed class UICodexPanel : CardListPanel
         ("hud-orb-event", "CommonUI/Codex_Category_Rarity_Event", eObjectRarity.Event),
     ];
 
-    /// <summary>Everything there is, the common before the rare.</summary>
+    /// <summary>Everything there is, the common before the rare. Of equals, what all can find comes first, then what pupils open, and what is theirs alone.</summary>
     private List<CodexEntry> wards = [], relics = [];
     private List<CodexEntry> shown = [];
     private int category;
@@ -86,8 +86,8 @@ public sealed class UICodexPanel : CardListPanel
     {
         base.OnCreate();
         var catalogue = GameDataManager.instance.Catalogue;
-        wards = Enter(catalogue.LastingWards);
-        relics = Enter(catalogue.Relics);
+        wards = Enter(catalogue.LastingWards.OrderBy(static ward => ward.Pool == ScrollPool.Own ? ward.Character?.ID : null).ThenBy(static ward => ward.Pool));
+        relics = Enter(catalogue.Relics.OrderBy(static relic => relic.Pool));
         deckTabBtn.Clicked = () => ClickTab(showsRelics: false);
         relicTabBtn.Clicked = () => ClickTab(showsRelics: true);
         for (var i = 0; i < categoryButtons.Length; i++)
@@ -120,7 +120,6 @@ public sealed class UICodexPanel : CardListPanel
 
     private void ClickTab(bool showsRelics)
     {
-        AudioController.PlayUISound(AudioController.Sounds.messageOpen);
         TurnTo(showsRelics);
         LeadFocus();
     }
@@ -134,6 +133,7 @@ public sealed class UICodexPanel : CardListPanel
 
     private void TurnTo(bool showsRelics)
     {
+        AudioController.PlayUISound(AudioController.Sounds.messageOpen);
         ShowsRelics = showsRelics;
         ShowTab(deckTabBtn, !showsRelics);
         ShowTab(relicTabBtn, showsRelics);

@@ -34,14 +34,17 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
     /// <summary>There is an upgrade, and holding the card shows it.</summary>
     public bool CanPreview => isUpgradePreviewAllowed && currentMode != DeckListMode.Upgrade && !deckData.IsUpgraded && deckData.SO.MaxLevel() > 0;
 
+    /// <summary>The copy whose text stands here. The book tells what all copies have in common.</summary>
+    private DeckData? Copy => currentMode == DeckListMode.Book ? null : deckData;
+
     private static Shared Common => Session.Current.State<Shared>();
 
     public void Setup(DeckData deckData, DeckListMode mode)
     {
         (this.deckData, currentMode) = (deckData, mode);
-        (IsPreviewingUpgrade, isUpgradePreviewAllowed, showNextDesc) = (false, true, false);
+        (IsPreviewingUpgrade, isUpgradePreviewAllowed) = (false, true);
         for (var i = 0; i < Stars.Length; i++) Stars[i].Object.Active = i < deckData.SO.MaxLevel() && deckData.SO.Rarity != eObjectRarity.Curses;
-        Write(deckData.IsUpgraded, deckData.IsUpgraded ? deckData.SO.UpgradeDesc(deckData.UpgradeLevel - 1, deckData) : deckData.SO.GetDynamicEffectDesc(deckData));
+        UpdateEffectText(showNext: false, force: true);
         Toggle.Changed -= ShowTickedLevel;
         if (mode == DeckListMode.Upgrade) Toggle.Changed += ShowTickedLevel;
     }
@@ -149,8 +152,8 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
         if (!force && wantsNext == showNextDesc) return;
         showNextDesc = wantsNext;
         var (ward, level) = (deckData.SO, deckData.UpgradeLevel);
-        if (wantsNext) Write(isBetter: true, ward.UpgradeDesc(isShowingUpgradeResult ? Math.Max(level - 1, 0) : level, deckData));
-        else Write(deckData.IsUpgraded, ward.GetDynamicEffectDesc(deckData));
+        if (wantsNext) Write(isBetter: true, ward.UpgradeDesc(isShowingUpgradeResult ? Math.Max(level - 1, 0) : level, Copy));
+        else Write(deckData.IsUpgraded, deckData.IsUpgraded ? ward.UpgradeDesc(level - 1, Copy) : ward.GetDynamicEffectDesc(Copy));
     }
 
     private void Write(bool isBetter, string text)
@@ -209,4 +212,4 @@ public sealed class UIDeckItemSlot : UIBaseItemSlot
 }
 
 /// <summary>What a card is shown for.</summary>
-public enum DeckListMode { Remove, Select, ViewOnly, Upgrade, UpgradeAll, Reroll, Relic, CloneDeck }
+public enum DeckListMode { Remove, Select, ViewOnly, Upgrade, UpgradeAll, Reroll, Relic, CloneDeck, Book }
