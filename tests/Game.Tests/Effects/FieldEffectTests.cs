@@ -58,7 +58,7 @@ public sealed class FieldEffectTests : IDisposable
         Assert.Same(rare, Spawner.WaitingSpawnList.Single().deckData);
     }
 
-    /// <summary>What is wiped off waits again; what acts on its removal acts before the mark is set.</summary>
+    /// <summary>What is wiped off waits again; what acts on its removal acts before the mark is set, whatever it had become.</summary>
     [Fact]
     public void WipedWardsHaveALastWord()
     {
@@ -70,6 +70,10 @@ public sealed class FieldEffectTests : IDisposable
             "foes -10 0 0, foe 1 Vulnerable 2, wards -2, ghosts -2",
             trial.Use(WardTrial.Card(new ExtinctionScrollEffect { removeAll = true, buffs = [new VulnerableEffect { value = 2 }] })));
         Assert.Equal((2, "2"), (Spawner.WaitingSpawnList.Count, trial.Battle.UiWaitingSpawnDeckManager!.waitingSpawnDeckCount_Txt.Text));
+
+        Spawner.RequestSpawn(2);
+        Spawner.TurnIntoBasics(2, 0);
+        Assert.Single(Spawner.RemoveSpawnedObjects(-1));
     }
 
     /// <summary>The wards that are used from afar wait on; the ward that used them is still itself afterwards.</summary>
@@ -127,6 +131,18 @@ public sealed class FieldEffectTests : IDisposable
         trial.Touch(one);
         trial.Touch(other);
         Assert.Equal($"shield {2 * one.ScrollSO.GetEffectsByLevel(0)[0].value + 7}", trial.UseTray());
+    }
+
+    /// <summary>A ward may be called back before its use is over.</summary>
+    [Fact]
+    public void AWardKeepsWhatItHasGainedToTheEndOfItsUse()
+    {
+        Spawner.WaitingSpawnList.Add(new(Ward("Call", effects: [new SpawnScrollEffect { value = 1 }, new AttackEffect { value = 5 }])));
+        Spawner.RequestSpawn(1);
+        var ward = (Scroll)Spawner.SpawnedList[0].CurrentItem!;
+        ward.Strengthen(3, 0);
+        trial.Touch(ward);
+        Assert.Equal("foes -8 0 0, wards 1", trial.UseTray());
     }
 
     [Fact]

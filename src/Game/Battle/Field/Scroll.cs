@@ -43,7 +43,7 @@ public class Scroll : SpawnableItem
         VisualSO = ScrollSO.VisualSO;
         IsCollected = false;
         amplifyDamage = amplifyShield = 0;
-        DeckData.AmplifyDamage = DeckData.AmplifyShield = 0;
+        if (DeckData != GameDataManager.instance.Satchel.WardInUse) DeckData.AmplifyDamage = DeckData.AmplifyShield = 0; // a card may come back before its use is over
         amplifySourcesSet.Clear();
         scrollRangeAmplifier?.Setup(this);
         UpdateVisuals(DeckData.IsUpgraded);

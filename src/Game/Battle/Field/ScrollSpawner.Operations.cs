@@ -59,7 +59,9 @@ public sealed partial class ScrollSpawner
     /// <summary>Turns random wards into strong basic ones, until they have been used.</summary>
     public void TurnIntoBasics(int count, int amplification)
     {
-        foreach (var ward in Rng.InRandomOrder(WardsOnField).Take(count))
+        Scroll[] wards = [.. Rng.InRandomOrder(WardsOnField).Take(count)];
+        if (wards.Length == 0) return;
+        foreach (var ward in wards)
         {
             var card = ward.ScrollInfo;
             card.SetTemporaryDeckData(new(Rng.Pick(GameDataManager.instance.Catalogue.WardsOf(ScrollPool.Basic)), 0));
@@ -163,7 +165,7 @@ public sealed partial class ScrollSpawner
     {
         if (card.CurrentItem is not { } item) return;
         Remove(item);
-        if (card.deckData.SO is ScrollSO { TriggerOnRemoval: true }) acting.Add(card.deckData);
+        if (card.originalDeckData is { SO: ScrollSO { TriggerOnRemoval: true } } ward) acting.Add(ward); // whatever it had become on the field
         CompletedRemoveScroll(card);
     }
 

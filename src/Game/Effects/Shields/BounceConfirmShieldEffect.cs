@@ -9,7 +9,7 @@ public sealed class BounceConfirmShieldEffect : ShieldEffect, IOnProjectileHitSc
     public override string? DeckDescKey => "Deck_BounceConfirmShield";
     public override string description => Describe(value, targetShieldAmount);
 
-    public override int GetShieldAmount(WardUse use) => (use.IsConfirmed ? targetShieldAmount : value) + use.GainedShield;
+    public override int GetShieldAmount(WardUse use) => (use.IsConfirmed ? Math.Max(value, targetShieldAmount) : value) + use.GainedShield;
 
     public void OnProjectileHitScroll(Scroll scroll, DragProjSnapshot snapshot) => scroll.Confirm(snapshot, requiredBounceCount);
 

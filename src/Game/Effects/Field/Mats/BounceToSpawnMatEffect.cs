@@ -8,5 +8,5 @@ public sealed class BounceToSpawnMatEffect : MatEffect
     public override string? DeckDescKey => "Deck_BounceToSpawnMat";
     public override string description => Describe(bounceThreshold, value);
 
-    protected override int CountFor(WardUse use) => use.Bounces / bounceThreshold * value;
+    protected override int CountFor(WardUse use) => bounceThreshold > 0 ? use.Bounces / bounceThreshold * value : 0;
 }
