@@ -68,7 +68,7 @@ public sealed class BattlesAheadCondition : IEventCondition
         var map = IEventCondition.Game.Saves.Map!;
         Dictionary<GridPoint, int> ahead = [];
         foreach (var node in map.nodes.OrderByDescending(static node => node.point.y))
-            ahead[node.point] = (node.nodeType <= NodeType.EliteEnemy ? 1 : 0) + node.outgoing.Select(next => ahead[next]).DefaultIfEmpty().Max();
+            ahead[node.point] = (node.nodeType <= NodeType.EliteEnemy ? 1 : 0) + node.outgoing.Select(next => ahead.GetValueOrDefault(next)).DefaultIfEmpty().Max();
         return map.path is [.., var here] && ahead[here] >= battles;
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The run being played: how it begins, goes on from node to node and from act to act, and ends.</summary>
 public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
 {
-    /// <summary>The first act within this time is a feat.</summary>
+    /// <summary>Whoever stands before the first lord within this time has achieved a feat.</summary>
     private const float QuickActSeconds = 900;
 
     /// <summary>None before the first battle of the act, and of a run that has been taken up.</summary>
@@ -174,7 +174,6 @@ public sealed class Run(Catalogue catalogue, Saves saves, Satchel satchel)
             AchievementManager.CheckRelicOnClearAllStage(satchel.Relics);
             return;
         }
-        run.SetProgressTime();
         if (run is { currentFloor: 0, playTime: <= QuickActSeconds }) AchievementManager.Unlock(eAchievement.Clear_15m_9);
         run.currentFloor++;
         run.currentNodeIndex = 0;

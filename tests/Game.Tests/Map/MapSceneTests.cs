@@ -220,6 +220,19 @@ public sealed class MapSceneTests
         Assert.True(scroller.X < scroller.xConstraints.min - 100);
         map.Game.Run(1);
         Assert.Equal(scroller.xConstraints.min, scroller.X, 2f);
+
+        // Below a list it stands still, also when settings have lain over that.
+        var strip = Scenes.FindFirst<BIP_RightManager>()!;
+        foreach (var button in new[] { strip.Satchel.deckBtn, strip.bip_SettingBtn })
+        {
+            map.Game.Click(button.Object.Position);
+            map.Game.Run(1);
+        }
+        map.Game.Tap(Key.Escape);
+        map.Game.Run(1);
+        map.Game.Input.Controls.TurnWheel(1);
+        map.Game.Run(1);
+        Assert.Equal(scroller.xConstraints.min, scroller.X, 2f);
     }
 
     /// <summary>The act says its name and shows its way; whoever has seen enough goes on at once.</summary>

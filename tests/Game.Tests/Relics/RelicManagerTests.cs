@@ -152,6 +152,7 @@ public class RelicManagerTests
         using var trial = new WardTrial(relics: "MisersCandle");
         var (game, candle) = (GameDataManager.instance, trial.Player.RelicMgr.relics.Single().Effect);
         var icon = Scenes.FindFirst<RelicItem>()!.iconImage;
+        game.Purse.TrySpend(0); // somebody takes all coins where there are none
         Assert.Equal((true, Color.White), (candle.IsAvailable, icon.Color));
         game.Purse.TrySpend(1);
         Assert.NotEqual(Color.White, icon.Color);

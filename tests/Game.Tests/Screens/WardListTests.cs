@@ -137,6 +137,7 @@ public sealed class WardListTests
 
         list.ActiveCancelButton();
         game.Run(1);
+        Assert.DoesNotContain(cards, static card => card.selectedOutlineImage!.Color.A > 0);
         game.Click(list.cancelBtn.Object.Position);
         Assert.False(list.IsOpen);
         Assert.Single(removed);

@@ -20,6 +20,10 @@ public sealed class EventEffect_RemoveCursesAndPay : BaseMysteryEventEffect
         if (curses.Count == 0) yield break;
         Game.Purse.TrySpend(curses.Count * CostPerCurse(meeting.Relics));
         foreach (var curse in curses) Game.Satchel.Remove(curse);
-        meeting.Show((panel, onSeen) => panel.PlayMultipleRemoveResult(curses, onSeen));
+        meeting.Show((panel, onSeen) =>
+        {
+            if (curses is [var only]) panel.SetupForRemoveResult(only, onSeen);
+            else panel.PlayMultipleRemoveResult(curses, onSeen);
+        });
     }
 }

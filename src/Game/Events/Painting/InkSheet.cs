@@ -70,7 +70,8 @@ public sealed class InkSheet
     }
 
     /// <summary>Draws a straight piece of a stroke with round ends.</summary>
-    public void Draw(Vector2 from, Vector2 to, float radius)
+    /// <param name="ink">How well it covers. What lets half of the paper through does not count.</param>
+    public void Draw(Vector2 from, Vector2 to, float radius, byte ink = 255)
     {
         (from, to, radius) = (from * scale, to * scale, radius * scale);
         var length = Vector2.Distance(from, to);
@@ -88,7 +89,7 @@ public sealed class InkSheet
             var hair = hairs[(int)(aside + radius) / HairWidth % Hairs];
             var beyond = (along - Math.Clamp(along, 0, length)) * (1 + 0.02f * hair);
             var inside = radius - MathF.Sqrt(aside * aside + beyond * beyond);
-            if (inside > 0) Soak(x + y * Ink.Width, (byte)(255 * Math.Min(inside, 1)), hair);
+            if (inside > 0) Soak(x + y * Ink.Width, (byte)(ink * Math.Min(inside, 1)), hair);
         }
         Ink.Changed(bottom, top - bottom + 1);
     }
@@ -104,7 +105,7 @@ public sealed class InkSheet
             var (place, left) = drips[i];
             var way = (4 + 2 * left) * Time.Delta;
             var next = place - new Vector2(0, way);
-            Draw(place, next, 1.4f + left / 20);
+            Draw(place, next, 1.4f + left / 20, ink: 127);
             if (left > way) drips[i] = (next, left - way);
             else drips.RemoveAt(i);
         }

@@ -115,7 +115,9 @@ public sealed class ScrollNonUI : Component
     }
 
     private void HandlePanelOpened() => isUIPanelOpen = true;
-    private void HandlePanelClosed() => isUIPanelOpen = false;
+
+    /// <summary>When the settings close, a list may still be open below them.</summary>
+    private void HandlePanelClosed() => isUIPanelOpen = Scenes.FindAll<CardListPanel>().Any(static list => list.IsOpen);
 
     private float PlaceOf(PointerEvent e) => Object.Rect!.ToLocal(e.Pixels).X;
 }

@@ -7,6 +7,9 @@ public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
 
     public IReadOnlyList<AnalyticsEvent> Events => events;
 
+    /// <summary>What has come of the "?" that is being played; for a strange meeting, its number.</summary>
+    private static int MysteryType => GameDataManager.instance.Saves.Map is { } map ? Math.Max(map.preRandomEventIndex, map.preMysteryEventID) : -1;
+
     public void RecordLog_StartStage(int character, StageProgressData run) => RecordEvent("vq_StartStage",
         ("vq_character", character),
         ("vq_abyssLevel", run.selectLevel),
@@ -24,7 +27,7 @@ public sealed class XeltAnalyticsManager : SingletonPass<XeltAnalyticsManager>
         ("vq_nodeIndex", run.currentNodeIndex),
         ("vq_shotCount", player?.PlayerShotCount ?? 0),
         ("vq_consumedHp", player.Exists ? player.HpAtStartOfBattle - player.CurrentHp : 0),
-        ("vq_mysteryType", GameDataManager.instance.Saves.Map?.preMysteryEventID ?? -1),
+        ("vq_mysteryType", MysteryType),
         ("vq_enemyGroup", enemyGroup.ToString()),
         ("vq_enemyGroupIndex", enemyGroupIndex));
 

@@ -29,7 +29,7 @@ public sealed class Purse(Saves saves, Satchel satchel)
     public bool TrySpend(int amount)
     {
         if (Coins < amount) return false;
-        if (satchel.Relics.Exists(relic => relic.ID == MisersCandle)) saves.Run.isSpiritIncenseBurnerUsed = true;
+        if (amount > 0 && satchel.Relics.Exists(relic => relic.ID == MisersCandle)) saves.Run.isSpiritIncenseBurnerUsed = true;
         Change(-amount);
         return true;
     }

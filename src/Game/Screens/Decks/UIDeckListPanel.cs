@@ -91,7 +91,7 @@ public sealed class UIDeckListPanel : CardListPanel
         {
             var card = scrollSlotPool[i];
             card.Object.Parent!.Active = i < wards.Count;
-            card.Toggle.SetSilently(false);
+            card.Toggle.IsOn = false;
             if (i >= wards.Count) continue;
             card.Setup(wards[i], CurrentMode);
             card.Toggle.IsInteractable = CurrentMode != DeckListMode.ViewOnly;

@@ -26,7 +26,7 @@ public static class RewardCalculator
             return [];
         }
         var (commons, uncommons, rares) = ByRarity(pool, static ward => ward.Rarity);
-        var curses = Game.Catalogue.WardsOf(ScrollPool.Curse);
+        var curses = watch.CurseDeckRewardCheck() ? Game.Catalogue.WardsOf(ScrollPool.Curse) : [];
 
         var isLord = Node == NodeType.Boss;
         if (!isLord) run.scrollRareBonusRate++;
@@ -43,7 +43,7 @@ public static class RewardCalculator
         for (var i = 0; i < count; i++)
         {
             var rareRate = RareRate(run.scrollRareBonusRate);
-            var curseRate = !isLord && watch.CurseDeckRewardCheck() ? rareRate : 0;
+            var curseRate = isLord ? 0 : rareRate;
             var ward = Draw((rareRate, rares), (uncommonRate, uncommons), (curseRate, curses), (1, commons));
             if (ward is null) continue;
             if (ward.Rarity == eObjectRarity.Rare)
