@@ -95,7 +95,7 @@ public abstract class EnemyAbilityBase : Component
     protected SpawnableItem? Place(SpawnableSO thing) => _battleSystem.ScrollSpawner.Spawn(new(new DeckData(thing, 0)));
 
     /// <summary>Puts several of a kind there, one after another, while the turn waits.</summary>
-    protected void Scatter(SpawnableSO thing, int count, AudioClip sound, Action<SpawnableItem>? setUp = null)
+    protected void Scatter(SpawnableSO thing, int count, AudioClip? sound, Action<SpawnableItem>? setUp = null)
     {
         _selfEnemy.Act(Strew());
 

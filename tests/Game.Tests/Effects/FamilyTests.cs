@@ -12,6 +12,7 @@ public class FamilyTests
     [InlineData("FrostBreath", "frostShot frostHit")]
     [InlineData("GreenVial", "brew")]
     [InlineData("CrackedCup", "backwards")]
+    [InlineData("CleanSlate", "brushed lettersShot lettersHit")]
     [InlineData("InkDart", "inkShot uiSwish", true)]
     [InlineData("FallingLanterns", "mothShot uiSwish", true)]
     public void AWardIsKnownWithClosedEyes(string ward, string sounds, bool isDodged = false)

@@ -157,6 +157,7 @@ public sealed class PauseTests
         {
             Click(map.Game, strip.bip_SettingBtn);
             Assert.True(Time.IsPaused);
+            Assert.Contains(map.Game.Session.Audio.Sources.ToArray(), static source => source.Clip?.Name == "uiDoubleTap");
             Click(map.Game, Menu.continueBtn);
         }
         foreach (var way in new[] { Key.Escape, Key.Backspace, Key.Return })

@@ -71,11 +71,10 @@ public sealed class ElderlyFoxDemonAbility : EnemyAbilityBase
 
     private void LetWander()
     {
-        var wards = PickFreeWards(trickCount);
-        if (wards.Length == 0) return;
+        if (_battleSystem.ScrollSpawner.SpawnedList.Count == 0) return;
         AudioController.PlaySound(trick);
         ShowSkill(1, SkillTime);
-        foreach (var ward in wards)
+        foreach (var ward in PickFreeWards(trickCount))
         {
             Reach(ward.Object.Position);
             ward.SetDebuff(ScrollDebuff.ElderlyFoxTrick);

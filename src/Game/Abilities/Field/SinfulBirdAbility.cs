@@ -31,7 +31,7 @@ public sealed class SinfulBirdAbility : EnemyAbilityBase
         var sum = Sum;
         ShowSkill(1, 2 * Pause - Enemy.SwingTime);
         foreach (var ward in Wards) PlayEffect(Flares.Counted, ward.CurrentItem!.Object, Pause);
-        AudioController.PlaySound(_selfEnemy.EnemySO.SkillSoundList[1], 2);
+        AudioController.PlaySound(_selfEnemy.EnemySO.SkillSoundList.ElementAtOrDefault(1), 2);
         yield return Wait.Seconds(Pause);
 
         var intent = EnemyActionManager.instance.ShowAttackItem(_selfEnemy.PatternParent!, _selfEnemy.EnemyComputeDamage(sum));

@@ -54,7 +54,7 @@ public sealed class SubmergedRiverGiantAbility : EnemyAbilityBase
     private void Stir()
     {
         ShowSkill(HasRisen ? RisenEddyLook : EddyLook, 0.5f);
-        Scatter(Eddy, Eddies, _selfEnemy.EnemySO.SkillSoundList[1]);
+        Scatter(Eddy, Eddies, _selfEnemy.EnemySO.SkillSoundList.ElementAtOrDefault(1));
     }
 
     private Steps RiseUp()

@@ -66,6 +66,7 @@ public sealed class NineHeadedGiantTyrantAbility : EnemyAbilityBase
             yield return Wait.Seconds(FlightTime);
         }
         Player.PlayEffect(Lanterns.Burst, 2);
+        AudioController.PlaySound(new("blast"));
         CameraMoxa.Shake(0.5f, 0.3f);
         yield return Wait.Until(() => _selfEnemy.isPatternEnd);
 

@@ -101,12 +101,12 @@ public sealed partial class ScrollSpawner : Component
     public void RequestSpawn(int requestCount)
     {
         var ready = GetSpawnableList();
+        if (isTurnBeginning || ready.Count > 0) AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f); // each turn is heard, also one that brings nothing
         if (ready.Count == 0)
         {
             Log.Warning("스폰 가능한 덱이 없습니다.");
             return;
         }
-        AudioController.PlaySound(AudioController.Sounds.deckSpawn, 0.5f);
         for (var i = 0; i < Math.Min(requestCount, ready.Count); i++) TrySpawnOne(ready[i]);
         NotifyDeckStateChanged();
     }

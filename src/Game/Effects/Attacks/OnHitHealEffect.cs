@@ -8,5 +8,9 @@ public sealed class OnHitHealEffect : RewardingAttackEffect
     public override string? DeckDescKey => "Deck_OnHitHeal";
     public override string description => Describe(value, healAmount);
 
-    protected override void Reward(WardUse use, Entity target, int hpDamage) => use.User.Heal(use.User, use.ShareOf(healAmount));
+    protected override void Reward(WardUse use, Entity target, int hpDamage)
+    {
+        use.User.Heal(use.User, use.ShareOf(healAmount));
+        ShowGain(use);
+    }
 }

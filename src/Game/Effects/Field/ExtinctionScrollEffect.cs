@@ -15,9 +15,10 @@ public sealed class ExtinctionScrollEffect : BaseDeckEffect
     {
         if (use.User.BattleSystem is not { } battle) yield break;
         var acting = battle.ScrollSpawner.RemoveSpawnedObjects(removeAll ? -1 : value);
-        yield return Wait.Seconds(delay);
+        yield return Wait.Seconds(use.User.IsPlayer ? delay : 0.5f);
         yield return use.User.Start(use.Effects!.ProcessRemovedScrolls(use.User, acting));
         if (use.Front is not { } victim) yield break;
         foreach (var buff in buffs) yield return use.User.Start(buff.Execute(use with { Target = victim }));
+        if (buffs.Count > 0) ShowGain(use);
     }
 }

@@ -5,5 +5,10 @@ public sealed class RemoveShieldEffect : ActingEffect
 {
     public override string? DeckDescKey => "Deck_Remove_Enemy_Shield";
 
-    protected override void Act(WardUse use) => use.Rivals.FirstOrDefault()?.BreakShield();
+    protected override void Act(WardUse use)
+    {
+        if (use.Rivals.FirstOrDefault() is not { ShieldPoint: > 0 } rival) return; // often the blow before has broken it
+        ShowGain(use);
+        rival.BreakShield();
+    }
 }

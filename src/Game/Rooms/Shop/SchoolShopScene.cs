@@ -17,6 +17,7 @@ public static class SchoolShopScene
         var (price, sold) = (PricePlate.Make(UIRect.At(-20, -62, 176, 76)), UIShopItemSlot.SoldSlip(UIRect.At(-20, -58, 208, 68), -5, 26));
         reroll.Object.Add(price.Object);
         reroll.Object.Add(sold);
+        reroll.Object.Add(new HoverEffectButton { isHeard = true });
 
         float[] places = [486, 802, 1118, 1434];
         var shop = new UISchoolShopPanel

@@ -80,6 +80,8 @@ public sealed class FortuneCylinder : Component
     {
         Button.IsInteractable = true;
         Button.Clicked = () => Button.IsInteractable = false;
+        AudioController.PlaySound(new("sticks"), 0.5f);
+        Rattle(0.4f);
         Start(Fidget());
         yield return Wait.Until(() => !Button.IsInteractable);
     }

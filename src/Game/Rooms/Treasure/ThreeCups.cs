@@ -88,7 +88,8 @@ public sealed class ThreeCups : TreasureGame
         Decided!(lifted.Relic);
         lifted.Lift();
         yield return Wait.Seconds(Cup.LiftTime);
-        AudioController.PlaySound(new("good"));
+        AudioController.PlayUISound(new("good"));
+        Log.Info($"항아리 선택 완료: {lifted.Relic.CodeName}");
         lifted.Stars.Play();
         lifted.Light.FadeTo(0.8f, 0.3f);
         yield return Wait.Seconds(0.4f);

@@ -26,6 +26,7 @@ public sealed class TreasureRewardPanel : Component
         var keep = WordButton.Red("CommonUI/Btn_Keep", UIRect.Box(790, 914, 340, 108, Anchors.Bottom), letters: 36);
         var giveBack = WordButton.Edge("CommonUI/Btn_GiveBack", 770, width: 285);
         foreach (var button in new[] { keep, giveBack }) button.Object.Add(new FocusableButton());
+        keep.Object.Add(new UIButtonAnimation { focusScale = 1.1f, duration = 0.3f });
         keep.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.Space, new(0, 72)));
         giveBack.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.Backspace, new(142, 50)));
         var panel = new TreasureRewardPanel { Dark = dark, Glow = glow, Title = title, KeepBtn = keep, KeepGroup = keep.Object.Add(new CanvasGroup()), GiveBackBtn = giveBack, GiveBackGroup = giveBack.Object.Add(new CanvasGroup()) };

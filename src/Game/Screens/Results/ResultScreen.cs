@@ -12,7 +12,11 @@ public static class ResultScreen
         var (scores, experience, newThings, newPupil) = (ScoreSheet.Make(), ExperienceBar.Make(), UnlockPage.Make(), UIBRPNCPanel.Make());
         var confirm = WordButton.Red("CommonUI/Btn_Confirm", UIRect.Box(800, 912, 320, 96, Anchors.Bottom), letters: 36);
         var (choose, again) = (WordButton.Edge("Battle/Result_Btn_Character", 960, 350), WordButton.Edge("Battle/Result_Btn_Replay", 960, 310, isRight: true));
-        foreach (var button in new[] { confirm, choose, again }) button.Object.Add(new FocusableButton());
+        foreach (var button in new[] { confirm, choose, again })
+        {
+            button.Object.Add(new FocusableButton());
+            button.Object.Add(new HoverEffectButton());
+        }
 
         choose.Object.Add(ShortcutIcon.Make(eControllerKey.WestButton, eKeyboardKey.A, new(150, 44)));
         again.Object.Add(ShortcutIcon.Make(eControllerKey.NorthButton, eKeyboardKey.D, new(-130, 44)));

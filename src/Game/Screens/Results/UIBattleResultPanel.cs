@@ -145,6 +145,7 @@ public sealed class UIBattleResultPanel : Component
         Entrances.SelectCharacter.PlayAnimation();
         Entrances.Replay.PlayAnimation();
         yield return Wait.RealSeconds(Entrances.Replay.duration);
+        if (result.Ending == eResultType.Clear) AudioController.PlaySound(AudioController.Sounds.rewardOpen);
         SetExits(true);
         UIFocusManager.Instance?.LeadTo(brpResultReplayBtn, brpResultSelectCharacterBtn);
     }

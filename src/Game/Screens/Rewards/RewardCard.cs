@@ -38,7 +38,7 @@ public sealed class RewardCard : Component
         Box.IsInteractable = false;
         Box.Entrance = new Sequence(this)
             .AppendPause(Delay * step)
-            .AppendCall(() => AudioController.PlayUISound(AudioController.Sounds.rewardItemOpen, pitch: ladder[step % ladder.Length]))
+            .AppendCall(() => Announce(ladder[step % ladder.Length]))
             .Append(Object.Rect.MoveYTo(0, RiseTime).Ease(Ease.OutBack)).Join(Box.FadeTo(1, 0.3f)).Join(Flash.FadeTo(0, RiseTime).Delay(0.1f))
             .OnComplete(() => Box.IsInteractable = true);
     }
@@ -61,6 +61,14 @@ public sealed class RewardCard : Component
 
     protected override void OnEnable() => Slot.Toggle.Changed += SetSelected;
     protected override void OnDisable() => Slot.Toggle.Changed -= SetSelected;
+
+    /// <summary>A ward comes as a card of the interface, a relic as a thing: each has the volume of its kind.</summary>
+    private void Announce(float pitch)
+    {
+        var sound = AudioController.Sounds.rewardItemOpen;
+        if (Slot is UIRelicItemSlot) AudioController.PlaySound(sound, pitch: pitch);
+        else AudioController.PlayUISound(sound, pitch: pitch);
+    }
 
     private void SetSelected(bool isSelected)
     {

@@ -39,12 +39,12 @@ public sealed class RewardChoice : Component
         Tween? arrival = null;
         GetGroup.FadeTo(1, MoveTime);
         Lay(offers);
+        cards[0].Slot.Toggle.IsInteractable = !isGiven;
         yield return Wait.Until(() => decision is not null || !cards[^1].Box.Entrance!.IsActive);
         if (decision is null)
         {
             UpgradeHint.Active = cards.Exists(static card => card.Slot is UIDeckItemSlot { CanPreview: true });
             if (isGiven) cards[0].Slot.Toggle.IsOn = true;
-            cards[0].Slot.Toggle.IsInteractable = !isGiven;
             SkipBtn.IsInteractable = true; // nobody leaves behind what they have not seen
             arrival = skip.MoveXTo(skipPlace, MoveTime).Ease(Ease.OutBack);
             TakeFocus(isGiven);
@@ -86,7 +86,7 @@ public sealed class RewardChoice : Component
         if (decision is not null) return;
         decision = place;
         SkipBtn.IsInteractable = false;
-        if (place >= 0) AudioController.PlayUISound(AudioController.Sounds.rewardGet);
+        AudioController.PlayUISound(place >= 0 ? AudioController.Sounds.rewardGet : AudioController.Sounds.uiDoubleTap);
     }
 
     private void Open(string heading)

@@ -104,7 +104,11 @@ public static class RewardScreen
         var heading = new Label { Style = TextStyles.Heading with { Size = 58, Color = TextStyles.BrightPaper }, Wraps = false, FitsText = true };
         var (skip, get) = (WordButton.Edge("CommonUI/Btn_Skip", 975), WordButton.Red("CommonUI/Btn_Take", UIRect.Box(790, 936, 340, 108, Anchors.Bottom), letters: 36));
         var (group, row) = (get.Object.Add(new CanvasGroup()), new ToggleGroup());
-        foreach (var button in new[] { skip, get }) button.Object.Add(new FocusableButton());
+        foreach (var button in new[] { skip, get })
+        {
+            button.Object.Add(new FocusableButton());
+            button.Object.Add(new HoverEffectButton { isHeard = true });
+        }
         var choice = new RewardChoice
         {
             Heading = heading, Row = row, SkipBtn = skip, GetBtn = get, GetGroup = group,

@@ -77,13 +77,13 @@ public sealed class SettingControlsManager : Component
             scpListItems[(int)scheme].Refuse();
             return;
         }
-        AudioController.PlaySound(AudioController.Sounds.rewardSelect);
         Select(scheme, atOnce: false);
         Controls.Choose(scheme);
     }
 
     private void Select(eSelectInputType chosen, bool atOnce)
     {
+        AudioController.PlaySound(AudioController.Sounds.rewardSelect);
         foreach (var (value, item) in scpListItems.Index())
         {
             var isChosen = value == (int)chosen;

@@ -72,6 +72,7 @@ public sealed class SettingManager : Component
         if (IsOpen || FadeSceneManager.Instance.IsShut || onMenu && !CanPause) return;
         pause = Time.Claim(TimeRank.Settings, 0, this);
         startMenu = onMenu;
+        if (onMenu) AudioController.PlayUISound(AudioController.Sounds.uiDoubleTap);
         UIPanelEventsController.RaisePanelOpened();
         settingCanvas.IsInteractable = true;
         settingCanvas.Object.Active = true;

@@ -13,6 +13,9 @@ public class HoverEffectButton : IPointerHandler
     public float normalAlpha { get; init; } = 0.5f;
     public float hoverAlpha { get; init; } = 1;
 
+    /// <summary>It taps as well.</summary>
+    public bool isHeard { get; init; }
+
     private bool IsUsable => !_button.Exists || _button.IsInteractable;
 
     /// <summary>Rests bright while the button can be used.</summary>
@@ -38,7 +41,9 @@ public class HoverEffectButton : IPointerHandler
 
     protected override void OnPointerEnter(PointerEvent e)
     {
-        if (IsUsable) Play(hoverScale, hoverAlpha);
+        if (!IsUsable) return;
+        if (isHeard) AudioController.PlayUISound(AudioController.Sounds.uiTap);
+        Play(hoverScale, hoverAlpha);
     }
 
     protected override void OnPointerExit(PointerEvent e)
