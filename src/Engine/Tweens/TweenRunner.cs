@@ -24,6 +24,9 @@ public sealed class TweenRunner
 
     internal void Add(Tween tween) => running.Add(tween);
 
+    /// <summary>What changes this thing now, the oldest first.</summary>
+    internal IEnumerable<Tween> Of(object? target) => running.Where(tween => tween.IsActive && tween.Target == target);
+
     internal void Advance()
     {
         var count = running.Count;

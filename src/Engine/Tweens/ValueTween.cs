@@ -19,17 +19,30 @@ internal sealed class ValueTween<T>(object? target, float duration, Func<T> get,
 }
 
 /// <summary>Adds a passing offset, such as a shake or a punch, and leaves the value as it was.</summary>
-/// <param name="canBePushed">What a press or another shake has added meanwhile stays. Otherwise the value comes back to where it began, whoever else has set it.</param>
+/// <param name="canBePushed">What a press or another shake has added meanwhile stays. Otherwise what others have set does, and the next offset takes the place of this one.</param>
 internal sealed class OffsetTween(object? target, float duration, Func<Vector2> get, Action<Vector2> set, Func<float, Vector2> offset, bool canBePushed = false)
     : Tween(target, duration)
 {
+    private readonly bool isReplaced = !canBePushed;
     private Vector2 rest, shown;
+    private bool hasBegun;
 
-    protected override void Begin() => rest = shown = get();
+    protected override void Begin()
+    {
+        rest = shown = get();
+        if (isReplaced && Session.Current.Tweens.Of(Target).OfType<OffsetTween>().FirstOrDefault(static other => other is { isReplaced: true, hasBegun: true }) is { } last)
+        {
+            rest = last.rest;
+            last.Kill();
+        }
+        hasBegun = true;
+    }
 
     protected override void Apply(float time, int pass)
     {
-        if (canBePushed) rest += get() - shown;
+        var now = get();
+        if (!isReplaced) rest += now - shown;
+        else if (now != shown) rest = now;
         set(shown = time >= Duration ? rest : rest + offset(Duration <= 0 ? 1 : time / Duration));
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The fog over the field. It lights up when a shot strikes its walls.</summary>
 public sealed class Fog : Component
 {
-    private const float FlashStrength = 0.22f, FlashTime = 0.5f;
+    private const float FlashStrength = 0.22f, RiseTime = 0.1f, FadeTime = 0.5f;
 
     private Color flashTint = Color.Hex("#ffe29a");
     private Tween? flash;
@@ -27,7 +27,11 @@ public sealed class Fog : Component
 
     public void Flash()
     {
+        if (!fog.Exists) return;
         flash?.Kill();
-        flash = fog?.Flash(flashTint.WithAlpha(FlashStrength), FlashTime);
+        flash = new Sequence(fog).Append(LightTo(FlashStrength, RiseTime)).Append(LightTo(0, FadeTime));
+
+        Tween LightTo(float strength, float time) =>
+            TweenKinds.Number(fog, time, () => fog.Look.Flash.A, light => fog.Look = fog.Look with { Flash = flashTint.WithAlpha(light) }, strength);
     }
 }

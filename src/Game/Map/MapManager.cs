@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Runs the scene of the map: opens the map of the act, or has a new one drawn, and lets the player walk on it.</summary>
 public sealed class MapManager : Component
 {
-    private const float JourneyTime = 3, TitleFadeTime = 0.5f, TitleTime = 2;
+    private const float JourneyTime = 3, TitleFadeTime = 0.5f, TitleTime = 1.5f;
 
     /// <summary>Tells who is on the way.</summary>
     public required DescriptionObject charDescObj { get; init; }

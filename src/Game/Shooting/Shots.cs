@@ -14,6 +14,7 @@ public static class Shots
             collisionCol = body,
             collectTrigger = collector,
             arrowSpriteRenderer = picture,
+            trail = trail.GetInChildren<Trail>()!,
             detachChildParent = trail,
             reflectionPrefab = Flares.Bounce,
             explosionPrefab = Blows.Shot,

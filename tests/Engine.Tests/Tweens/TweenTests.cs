@@ -116,5 +116,23 @@ public class TweenTests
         Assert.Equal((3, 4), (it.LocalPosition.X, it.LocalPosition.Y), Near);
     }
 
+    /// <summary>A ward that is strengthened while it pops in, and one that has just come to the tray and hops with the others.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    public void WhatIsPunchedWhileItGrowsOrSwellsComesToItsSize(int frames)
+    {
+        it.LocalScale = Vector2.Zero;
+        it.ScaleTo(1, 0.3f);
+        session.Run(frames);
+        for (var time = 0; time < 5; time++)
+        {
+            it.PunchScale(new(0.25f), 0.3f).Delay(0.03f * time);
+            session.Run(time);
+        }
+        session.Run(40);
+        Assert.Equal(Vector2.One, it.LocalScale);
+    }
+
     private static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 0.001f && MathF.Abs(a.Item2 - b.Item2) < 0.001f;
 }

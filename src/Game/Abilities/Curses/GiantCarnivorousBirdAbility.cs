@@ -45,9 +45,9 @@ public sealed class GiantCarnivorousBirdAbility : EnemyAbilityBase
 
     private void ThrowFeathers()
     {
+        ShowSkill(2, SkillTime);
         var wards = PickFreeWards(featherSealCount);
         if (wards.Length == 0) return;
-        ShowSkill(2, SkillTime);
         _selfEnemy.ActionTimeerAdd(SwingTime + SkillTime);
         for (var i = 0; i < wards.Length; i++)
         {

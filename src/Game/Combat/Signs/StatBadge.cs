@@ -21,11 +21,13 @@ public sealed class StatBadge(SceneObject badge, Image icon, Label text)
         Flash(Color.White);
     }
 
-    public void Rise(int value, Color color)
+    /// <param name="beginsAnew">Each rise is seen, also one that comes while the badge still moves.</param>
+    public void Rise(int value, Color color, bool beginsAnew = false)
     {
         text.Text = value.ToString();
         Flash(color);
-        if (IsChanging) return;
+        if (IsChanging && !beginsAnew) return;
+        change?.Kill();
         badge.LocalScale = Vector2.One;
         change = badge.PunchScale(new(0.2f), 0.3f);
     }

@@ -22,7 +22,7 @@ public sealed class UIEntityStatPanel : Component
     public void BuffShield(int value)
     {
         AudioController.PlaySound(AudioController.Sounds.showShield);
-        Shield.Rise(value, gold);
+        Shield.Rise(value, gold, beginsAnew: true);
     }
 
     public void WeakenShield(int value) => Shield.Fall(value, red);

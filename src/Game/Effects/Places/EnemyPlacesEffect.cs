@@ -3,12 +3,16 @@ namespace Game;
 /// <summary>Lets enemies change places. Only ordinary ones can be pulled, pushed and mixed; others step aside.</summary>
 public abstract class EnemyPlacesEffect : ActingEffect
 {
+    private bool hasRegrouped;
+
     protected override bool IsForPlayer => true;
-    protected override Wait Pause => Wait.Seconds(BattleSystem.RegroupTime);
+    protected override Wait Pause => Wait.Seconds(hasRegrouped ? BattleSystem.RegroupTime : delay);
 
     protected sealed override void Act(WardUse use)
     {
-        if (use.User.BattleSystem is { } battle && Regroup(battle))
+        var battle = use.User.BattleSystem!;
+        hasRegrouped = Regroup(battle);
+        if (hasRegrouped)
         {
             AudioController.PlaySound(new("change"));
             battle.SortEnemiesByPlace();

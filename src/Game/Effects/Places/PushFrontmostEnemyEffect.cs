@@ -13,7 +13,7 @@ public sealed class PushFrontmostEnemyEffect : EnemyPlacesEffect
         if (next == 0) return false;
         var (pushed, other) = (battle.EnemyAt(first)!, battle.EnemyAt(next)!);
         battle.MoveEnemy(pushed, next, leaps: true);
-        battle.MoveEnemy(other, first);
+        battle.MoveEnemy(other, first, time: BattleSystem.RegroupTime);
         return true;
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A place on the drawn map. Those that can be entered are larger than the others, shine and breathe.</summary>
 public sealed class MapNode : FocusableBase
 {
-    private const float IconSize = 90, LordSize = 260, FieldSize = 112;
+    private const float IconSize = 90, WhetstoneSize = 81, LordSize = 260, FieldSize = 112;
     private const float OpenGrowth = 0.24f, HoverGrowth = 0.2f, PressGrowth = -0.12f, Breath = 0.12f, BreathTime = 0.5f;
 
     /// <summary>How much paper lies over what cannot be entered now. It is faint without the land shining through.</summary>
@@ -11,7 +11,7 @@ public sealed class MapNode : FocusableBase
 
     /// <summary>How fast a place takes another size.</summary>
     private const float ChangeTime = 0.08f;
-    private const float RingTime = 0.4f, StampTime = 0.15f;
+    private const float RingTime = 0.3f, StampTime = 0.15f;
 
     /// <summary>Whoever presses longer has thought better of it.</summary>
     private const float MaxClickDuration = 0.5f;
@@ -57,7 +57,7 @@ public sealed class MapNode : FocusableBase
 
     public static MapNode Make(Node node, Picture look, Vector2 place, Action<MapNode> onSelect)
     {
-        var size = node.nodeType == NodeType.Boss ? LordSize : IconSize;
+        var size = node.nodeType switch { NodeType.Boss => LordSize, NodeType.Upgrade => WhetstoneSize, _ => IconSize };
         var (icon, ring, cleared) = (new Image(look), new Image("map-ring") { FillFrom = FillFrom.Clockwise }, new Image("map-cleared"));
         var drawn = new MapNode { Node = node, nodeIconSR = icon, nodeEnterImg = ring, nodeClearImg = cleared, OnSelect = onSelect };
         _ = new SceneObject($"{node.nodeType} {node.point.x},{node.point.y}")

@@ -25,7 +25,7 @@ public sealed class RewardOpening : Component
         Object.Active = true;
         brpGoldTxt.Text = $"+{gold}";
         brpOpenRelicItem.Active = hasRelic;
-        yield return Wait.Seconds(0.4f); // a breath, while the light goes
+        yield return Wait.Seconds(0.2f); // a breath, while the light goes
         brpOpenTxt.Object.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         yield return Wait.Seconds(0.3f);
 

@@ -5,7 +5,7 @@ public sealed class GameSpeedBtn : Component
 {
     private static readonly float[] speedValues = [1, 2, 3];
 
-    private const float HoverTime = 0.3f, LineTime = 0.3f, LineWay = 30, ArrowTime = 0.5f;
+    private const float HoverTime = 0.3f, LineTime = 0.3f, LineWay = 30, LeaveTime = 0.2f, ArrowTime = 0.5f;
 
     private Vector2[] lineInitPos = [];
     private TimeClaim? speed;
@@ -100,7 +100,7 @@ public sealed class GameSpeedBtn : Component
                 line.Color = line.Color.WithAlpha(0);
                 rect.MoveTo(lineInitPos[i], LineTime).Ease(Ease.OutBack);
             }
-            line.FadeTo(alpha, LineTime);
+            line.FadeTo(alpha, currentSpeedIndex > 0 ? LineTime : LeaveTime);
         }
     }
 

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The projectile of an aimed shot: bounces, takes wards along, and ends on the first enemy it hurts.</summary>
 public abstract class DragProjectile : BaseProjectile
 {
+    /// <summary>Bounces of a single shot that are a feat.</summary>
+    private const int ManyBounces = 10;
+
     private readonly Queue<Collider> loosened = [];
     private Tween? flashTween, shakeTween;
 
@@ -96,6 +99,7 @@ public abstract class DragProjectile : BaseProjectile
     {
         if (FogEntryState != eFogEntryState.Inside || ShouldDestroy) return;
         (Owner as Player)?.AddTotalBounceCount(Math.Max(0, MaxCollisions - CurrentCollisionCount - 1));
+        if (Owner is Player && MaxCollisions > ManyBounces) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
         CreateFX(reflectionPrefab, Object.Position, 2);
         OnShouldDestroy();
     }
@@ -136,7 +140,7 @@ public abstract class DragProjectile : BaseProjectile
         var player = Owner as Player;
         player?.AddTotalBounceCount(1);
         movement?.Reflect(collision);
-        if (player.Exists && CurrentCollisionCount > 9) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
+        if (player.Exists && CurrentCollisionCount >= ManyBounces) AchievementManager.Unlock(eAchievement.Battle_Bounce_15);
     }
 
     protected bool PassesThrough(int layer) => (collisionCol.ExcludedLayers >> layer & 1) != 0;
