@@ -37,7 +37,6 @@ public sealed partial class BattleSystem
     /// </summary>
     private Steps Win()
     {
-        Log.Info("You Won!");
         var run = GameDataManager.instance.Run;
         var (isAtLord, isRunWon, act) = (run.IsAtLord, run.IsAtLord && run.IsInLastAct, GameDataManager.instance.Saves.Run.currentFloor);
         if (isAtLord) RewardForLord(isRunWon);
@@ -69,10 +68,10 @@ public sealed partial class BattleSystem
 
     private Steps Lose()
     {
-        Log.Info("You Lost!");
         ClearTable();
         yield return Wait.Seconds(FallTime);
         ClearScreen();
+        Log.Info("You Lost!");
         CurrentResultState = eResultState.Lost;
         uibattleResultPanel!.Open(RunResult.Book(eResultType.Fail));
     }
@@ -139,6 +138,7 @@ public sealed partial class BattleSystem
     {
         var game = GameDataManager.instance;
         if (game.Run.IsEliteChallenge) WonChallenges++;
+        Log.Info("You Won!");
         CountEncounter(game.Saves.Run, game.Run.Node);
         var coins = game.Purse.Raise(game.Run.Watch.DropGold(StageEnemyData.RewardGold), Player.RelicMgr);
         game.Saves.Run.expQuestData.NodeClearCheck();

@@ -21,7 +21,11 @@ public sealed class WardDraw
 
     private ScrollSO? Draw(List<ScrollSO> pool)
     {
-        if (pool.Count == 0) return null;
+        if (pool.Count == 0)
+        {
+            Log.Error("[EventRewardCalculator] 부적 풀이 비어있습니다.");
+            return null;
+        }
         var rare = hasRareAppeared ? 0 : Math.Clamp(Game.Saves.Run.scrollRareBonusRate / 100 - Rarer, 0, 1);
         var roll = Rng.Value();
         if (roll < rare && Of(eObjectRarity.Rare) is { Count: > 0 } rares)

@@ -14,7 +14,9 @@ public sealed class MysteryBuffManager
         battleSystem.OnStageOverHandler += _ =>
         {
             if (battleSystem.TurnState != eTurnState.Won) return;
-            battleSystem.WonChallenges += CountBattle();
+            var kept = CountBattle();
+            if (kept > 0) Log.Info("도전 미지 이벤트 성공! 유물 보상 플래그 설정 완료.");
+            battleSystem.WonChallenges += kept;
             foreach (var relic in player.RelicMgr.relics.Where(static relic => relic.IsTemporary)) relic.Effect.NotifyCountChanged();
         };
     }

@@ -93,6 +93,7 @@ public sealed partial class GameDataManager : SingletonPass<GameDataManager>
             yield return loading;
             if (loading.Exception is { } fault) Log.Error($"[GameDataManager] The pictures of the title cannot be read: {fault.InnerException}");
         }
+        Log.Info($"부적 DB 구축 완료: 총 {Catalogue.LastingWards.Count}개 로드됨.");
         Log.Guard(Saves.LoadShared, this);
         Log.Guard(Saves.LoadSlots, this);
         yield return Wait.Frame;

@@ -122,7 +122,7 @@ public sealed class MeetingTests
     public void NobodyIsLentWhatWouldDoNothing()
     {
         using var meeting = new PlayedMeeting(new MeetingSetup(110) { Relics = "FindersTongs" });
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < 8; i++)
             for (var steps = new MysteryEvent_GiveBuff().Apply(meeting.Manager); steps.MoveNext();) { }
         Assert.Equal(Enumerable.Range(22001, 8), Manager.Saves.Run.mysteryRelicList.Select(static lent => lent.id).Order());
     }

@@ -35,6 +35,7 @@ public sealed class LampLightEnemy : Enemy
     public override void Heal(Entity target, int amount)
     {
         if (isOut) return;
+        Log.Info($"Heal {amount}");
         ShowNumber(amount, TextEventKind.Heal);
         EntityAnimator?.SetTrigger(positiveAnimTrigger);
         var bar = UiEntityStatPanel?.StatHealthBar;

@@ -24,6 +24,12 @@ public abstract class ChallengeEffect : BaseMysteryEventEffect
 public sealed class EventEffect_EnemyChallenge : ChallengeEffect
 {
     protected override string Token => "CHALLENGE";
+
+    public override Steps Apply(MysteryEventManager meeting)
+    {
+        Log.Info($"도전 유물 '{challengeRelicSO.DisplayName}' 등록 완료. 적 힘 증가: {Numbers(meeting.Relics).First().Value}.");
+        return base.Apply(meeting);
+    }
 }
 
 /// <summary>Shields are thinner.</summary>

@@ -25,7 +25,9 @@ public sealed class EventEffect_AcquireRelic : BaseMysteryEventEffect
     {
         var relics = Game.Finds.Relics.Except(Game.Satchel.Relics).Except(Game.Satchel.OfferedRelics).ToList();
         var rare = relics.FindAll(relic => relic.Rarity >= minRarity);
-        return rare.Count > 0 ? rare : relics.FindAll(static relic => relic.Rarity == eObjectRarity.Common);
+        if (rare.Count > 0 || minRarity == eObjectRarity.Common) return rare;
+        Log.Info($"[{minRarity}] 등급 이상의 유물이 없습니다. Common 등급 유물 검색을 시도합니다.");
+        return relics.FindAll(static relic => relic.Rarity == eObjectRarity.Common);
     }
 
     public static void Give(MysteryEventManager meeting, RelicSO given)

@@ -13,6 +13,7 @@ public sealed class EventEffect_CloneDeck : WardChoiceEffect
     protected override void Use(DeckData ward, MysteryEventManager meeting)
     {
         var copy = Game.Satchel.Add((ScrollSO)ward.SO, ward.UpgradeLevel);
+        Log.Info($"덱 '{ward.SO.DisplayName}' 복제 성공. 레벨: {ward.UpgradeLevel}");
         meeting.ShowUntilRead((panel, onSeen) => panel.ShowInstant([copy], onSeen));
     }
 }

@@ -14,7 +14,9 @@ public sealed class EventEffect_DecreaseMaxHp : BaseMysteryEventEffect
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        Game.Saves.Run.saveStats!.AddMaxHp(-Loss);
+        var (hp, loss) = (Game.Saves.Run.saveStats!, Loss);
+        hp.AddMaxHp(-loss);
+        Log.Info($"[미지 이벤트] MaxHp -{loss} → MaxHp: {hp.MaxHp}, CurrentHp: {hp.CurrentHp}");
         meeting.Hurt();
         yield break;
     }

@@ -14,7 +14,9 @@ public sealed class EventEffect_HealHP : BaseMysteryEventEffect
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        Game.Saves.Run.saveStats!.AddCurrentHp(Healed);
+        var hp = Game.Saves.Run.saveStats!;
+        hp.AddCurrentHp(Healed);
+        Log.Info($"[미지 이벤트] 체력 {Healed} 회복 → 현재 체력: {hp.CurrentHp}");
         InfoUIEventDispatcher.NotifyHpChanged();
         yield break;
     }

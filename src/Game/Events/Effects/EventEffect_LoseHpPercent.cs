@@ -23,7 +23,9 @@ public class EventEffect_LoseHpPercent : BaseMysteryEventEffect
 
     public override Steps Apply(MysteryEventManager meeting)
     {
-        Game.Saves.Run.saveStats!.AddCurrentHp(-HpLoss);
+        var (hp, loss) = (Game.Saves.Run.saveStats!, HpLoss);
+        hp.AddCurrentHp(-loss);
+        Log.Info($"[미지 이벤트] 체력 {loss} 감소 → 남은 체력: {hp.CurrentHp}");
         meeting.Hurt();
         yield break;
     }

@@ -12,6 +12,7 @@ public sealed class EventEffect_RemoveScroll : WardChoiceEffect
 
     protected override void Use(DeckData ward, MysteryEventManager meeting)
     {
+        Log.Info($"미지 이벤트로 부적이 제거됨: {ward.SO.DisplayName}");
         meeting.Show((panel, onSeen) => panel.SetupForRemoveResult(ward, onSeen));
         XeltAnalyticsManager.instance.RecordLog_DeckEvent(ward, eItemEvent.Remove, Game.Run.Node, eScene.MysteryEvent, meeting.Event!.ID);
     }

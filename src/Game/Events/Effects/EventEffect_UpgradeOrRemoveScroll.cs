@@ -15,10 +15,12 @@ public sealed class EventEffect_UpgradeOrRemoveScroll : WardChoiceEffect
     {
         if (100 * Rng.Value() < successPercent)
         {
+            Log.Info($"미지 이벤트: 부적 강화 성공! {ward.SO.DisplayName}");
             ward.Upgrade();
             meeting.ShowUntilRead((panel, onSeen) => panel.PlayUpgrade([ward], onSeen));
             return;
         }
+        Log.Info($"미지 이벤트: 부적 제거 성공! {ward.SO.DisplayName}");
         meeting.Ending = 1;
         Game.Satchel.Remove(ward);
         meeting.Show((panel, onSeen) => panel.SetupForRemoveResult(ward, onSeen));

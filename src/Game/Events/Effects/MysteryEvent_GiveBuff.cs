@@ -14,7 +14,11 @@ public sealed class MysteryEvent_GiveBuff : BaseMysteryEventEffect
         var hasMoreOffers = Game.Satchel.Relics.Exists(static relic => relic.Effect is RewardCountControlEffect);
         var free = Game.Catalogue.LentRelicsOf(RelicPool.EventReward)
             .FindAll(relic => !Game.Saves.Run.mysteryRelicList.Exists(lent => lent.id == relic.ID) && !(hasMoreOffers && relic.Effect is RewardCountControlEffect));
-        if (free.Count == 0) yield break;
+        if (free.Count == 0)
+        {
+            Log.Error("GameDataManager에 부여할 임시 유물이 설정되지 않았습니다!");
+            yield break;
+        }
         meeting.Ending = Rng.Range(0, free.Count);
         Lend(meeting, free[meeting.Ending]);
     }

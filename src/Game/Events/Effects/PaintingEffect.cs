@@ -8,6 +8,9 @@ public abstract class PaintingEffect : BaseMysteryEventEffect
     /// <summary>The relics that may come of it, as far as the pupil does not have them.</summary>
     protected abstract IEnumerable<RelicSO> Prizes { get; }
 
+    /// <summary>What the log says when the pupil has them all.</summary>
+    protected virtual string NothingLeft => "획득 가능한 유물이 없습니다.";
+
     public sealed override Steps Apply(MysteryEventManager meeting)
     {
         var painting = PaintingGame.Make(Sign);
@@ -20,9 +23,12 @@ public abstract class PaintingEffect : BaseMysteryEventEffect
 
     protected abstract void Punish(MysteryEventManager meeting);
 
+    protected virtual void Reward(MysteryEventManager meeting, RelicSO prize) => EventEffect_AcquireRelic.Give(meeting, prize);
+
     private void Reward(MysteryEventManager meeting)
     {
         List<RelicSO> prizes = [.. Prizes.Except(Game.Satchel.Relics)];
-        if (prizes.Count > 0) EventEffect_AcquireRelic.Give(meeting, Rng.Pick(prizes));
+        if (prizes.Count > 0) Reward(meeting, Rng.Pick(prizes));
+        else Log.Warning(NothingLeft);
     }
 }

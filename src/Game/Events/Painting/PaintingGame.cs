@@ -117,8 +117,9 @@ public sealed class PaintingGame : Component
             ShowProgress();
         }
         Brush.IsInHand = false;
-        yield return Wait.Frame; // for the end of the last stroke, but not for drips that still run
+        yield return Wait.Frame; // for the end of the last stroke
         Result = Sheet.IsRight;
+        Log.Info($"성공률: {100 * Sheet.Filled}%, 오답률: {100 * Sheet.Spilled}%");
         yield return Wait.Seconds(0.25f);
         Judge(Result.Value);
         yield return Wait.Seconds(Verdict);

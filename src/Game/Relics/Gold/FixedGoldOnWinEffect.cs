@@ -13,6 +13,7 @@ public sealed class FixedGoldOnWinEffect : BaseRelicEffect, IMysteryRelicCounter
     public override void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
         if (trigger != RelicEffectTrigger.OnBattleEnd) return;
+        Log.Info($"(농업신의 결실) +{goldAmount} 골드 획득");
         GameDataManager.instance.Purse.Add(goldAmount);
         PlayRelicIconEffect();
     }

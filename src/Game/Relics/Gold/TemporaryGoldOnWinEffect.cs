@@ -11,6 +11,7 @@ public sealed class TemporaryGoldOnWinEffect : BaseRelicEffect
     public override void Trigger(RelicEffectTrigger trigger, Entity? target)
     {
         if (trigger != RelicEffectTrigger.OnBattleEnd || !IsAvailable) return;
+        Log.Info($"(혼령의 향로) +{goldAmount} 골드 획득");
         GameDataManager.instance.Purse.Add(goldAmount);
         PlayRelicIconEffect();
     }

@@ -51,6 +51,7 @@ public sealed class FortuneSticks : TreasureGame
             yield return Wait.Seconds(StepTime);
         }
         yield return Wait.Seconds(0.3f);
+        Log.Info("InitFortuneTelling 완료: 점괘 준비 완료!");
         StartButton = Cylinder.Button;
         var pulse = Light.FadeTo(0.6f, 1).Ease(Ease.InOutSine).Loop(backAndForth: true);
         yield return Start(Cylinder.WaitForHand());
@@ -59,6 +60,7 @@ public sealed class FortuneSticks : TreasureGame
         yield return Start(Cylinder.Shake());
         var won = Rng.Range(0, relics.Count);
         Decided!(relics[won]);
+        Log.Info($"선택된 막대: {sticks[won].Name}");
         yield return Start(JumpOut(sticks[won]));
 
         float FromMiddle(int place) => place - (sticks.Count - 1) / 2f;

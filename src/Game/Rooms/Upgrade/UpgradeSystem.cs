@@ -32,6 +32,7 @@ public sealed class UpgradeSystem : ShotRoom
     protected override Steps EndSceneFlow()
     {
         if (!TryLeave()) yield break;
+        Log.Info($"총 획득한 업그레이드 횟수 : {upgradeCount}");
         var (earned, candidates) = (upgradeCount, GameDataManager.instance.Satchel.Wards.GetUpgradeableDecks());
         upgradeCount = Math.Min(earned, candidates.Count);
         if (upgradeCount > 0)
@@ -55,6 +56,7 @@ public sealed class UpgradeSystem : ShotRoom
         Player.PlayPositiveAnim();
         upgradeCountPanel.AddStep();
         upgradeCountPanel.SetCountText(upgradeCount);
+        Log.Info($"강화 아이템 획득 수 : {getDeckCount}");
     }
 
     private void Upgrade(List<DeckData> selects)
@@ -66,6 +68,7 @@ public sealed class UpgradeSystem : ShotRoom
 
     private void SaveResult(List<DeckData> selects)
     {
+        Log.Info("강화 저장");
         var (game, notes) = (GameDataManager.instance, XeltAnalyticsManager.instance);
         var quests = game.Saves.Run.expQuestData;
         quests.upgradeCount = Math.Max(quests.upgradeCount, upgradeCount);

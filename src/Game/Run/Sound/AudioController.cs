@@ -102,8 +102,14 @@ public sealed class AudioController(AudioSettings settings) : Component
 
     protected override void OnCreate()
     {
-        if (State.Controller.Exists) Object.Destroy();
-        else State.Controller = this;
+        if (State.Controller.Exists)
+        {
+            Object.Destroy();
+            return;
+        }
+        State.Controller = this;
+        Log.Info("[Audio Controller]: AudioController initialized.");
+        Log.Info("[Audio Controller]: AudioSettings loaded.");
     }
 
     private static void WarnOfNoClip() => Log.Warning("[AudioController]: Audio clip is null");

@@ -201,7 +201,7 @@ public sealed class TutorialGuidePanel : Component
         var film = clips.ElementAtOrDefault(currentPage);
         videoPlayer.Object.Active = film is not null;
         if (film is not null) videoPlayer.Play(film);
-        else Log.Warning($"[TutorialGuidePanel] There is no film for \"{messageTMP.Term}\".");
+        else Log.Warning($"VideoClip is null, skip this. ({messageTMP.Term})");
     }
 
     private void ShowMessage()

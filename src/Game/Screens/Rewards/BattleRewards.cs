@@ -13,7 +13,9 @@ public sealed class BattleRewards
         (this.battle, Coins, Prizes) = (battle, coins, battle.WonChallenges);
         IsForLord = Game.Run.IsAtLord;
         var isForChampion = Game.Run is { IsEliteChallenge: true } or { Node: NodeType.EliteEnemy };
-        Relics = isForChampion || IsForLord ? RewardCalculator.PickRelics(isForChampion ? 1 : 3, isChallengeSuccess: false) : [];
+        var hasRelics = isForChampion || IsForLord;
+        Log.Info($"유물 획득{hasRelics}, {Game.Run.Node}");
+        Relics = hasRelics ? RewardCalculator.PickRelics(isForChampion ? 1 : 3, isChallengeSuccess: false) : [];
     }
 
     public int Coins { get; }

@@ -9,7 +9,12 @@ public static class ActTales
     /// <summary>None for an act that has no tale.</summary>
     /// <param name="lord">The drawing of whoever has just fallen.</param>
     /// <param name="pupil">That of whoever stands before it.</param>
-    public static ActCutsceneController? Make(int act, string lord, string pupil) => act is >= 0 and < 3 ? Tell(act, lord, pupil) : null;
+    public static ActCutsceneController? Make(int act, string lord, string pupil)
+    {
+        if (act is >= 0 and < 3) return Tell(act, lord, pupil);
+        Log.Info($"Act {act} 컷신이 준비되지 않았습니다. 건너뜁니다.");
+        return null;
+    }
 
     private static ActCutsceneController Tell(int act, string lord, string pupil)
     {

@@ -20,7 +20,7 @@ public sealed class IntroPanelManager : Component
         {
             Rect = UIRect.Fill(),
             Components = [panel, new Catcher(), new RestingPointer()],
-            Children = [IntroSkipBtn.Make(() => panel.isNextAsked = true, panel.SkipIntro)],
+            Children = [IntroSkipBtn.Make(() => panel.isNextAsked = true, panel.OnSkip)],
         };
         return panel;
     }
@@ -37,6 +37,12 @@ public sealed class IntroPanelManager : Component
     }
 
     protected override void OnStart() => Start(TellAndEnd());
+
+    private void OnSkip()
+    {
+        Log.Info("인트로 스킵!");
+        SkipIntro();
+    }
 
     /// <summary>Whatever may go wrong with the tale, it ends, and the game goes on.</summary>
     private Steps TellAndEnd()

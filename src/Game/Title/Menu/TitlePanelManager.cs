@@ -26,7 +26,7 @@ public sealed class TitlePanelManager : TitlePanel
         tale.Clicked = () => panel.Title.OpenIntroPanel();
         start.titleMenuBtn.Clicked += panel.OnClickStart;
         settings.titleMenuBtn.Clicked += GameSettingManager.instance.OpenSettingDirect;
-        quit.titleMenuBtn.Clicked += GameSettingManager.instance.settingManager.settingMenu.Exits.Quit;
+        quit.titleMenuBtn.Clicked += OnClickQuit;
         _ = new SceneObject("Menu")
         {
             Active = false,
@@ -70,8 +70,19 @@ public sealed class TitlePanelManager : TitlePanel
 
     private void OnClickStart()
     {
-        if (GameDataManager.instance.Saves.Shared.isViewIntro) Title.OpenPanel(Title.slotPanelManager);
-        else Title.OpenIntroPanel();
+        if (!GameDataManager.instance.Saves.Shared.isViewIntro)
+        {
+            Title.OpenIntroPanel();
+            return;
+        }
+        Log.Info("게임 시작");
+        Title.OpenPanel(Title.slotPanelManager);
+    }
+
+    private static void OnClickQuit()
+    {
+        Log.Info("게임 종료");
+        GameSettingManager.instance.settingManager.settingMenu.Exits.Quit();
     }
 
     private static UIRect Line(float top, float height) => UIRect.Box(1330, top, 420, height, Anchors.BottomRight);

@@ -87,6 +87,7 @@ public sealed class CharacterSelectBtn : FocusableBase
 
     private void Refuse()
     {
+        Log.Info("잠긴 캐릭터입니다.");
         AudioController.PlayUISound(AudioController.Sounds.uiTap);
         characterSelectLockImg.ShakePosition(0.2f, new(8, 0));
     }

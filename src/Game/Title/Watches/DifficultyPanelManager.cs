@@ -83,7 +83,11 @@ public sealed class DifficultyPanelManager : TitlePanel
         difficultyLevelPanelManager.SetDifficultyLevelMark(currentDepth);
     }
 
-    private void OnClickStart() => Title.SetOut(Pupil!, currentDepth);
+    private void OnClickStart()
+    {
+        Log.Info($"출정! 선택된 난이도: {currentDepth}단계");
+        Title.SetOut(Pupil!, currentDepth);
+    }
 
     private static Button Arrow(float x, bool isMirrored)
     {

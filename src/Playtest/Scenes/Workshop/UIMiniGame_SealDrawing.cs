@@ -71,7 +71,11 @@ internal sealed class UIMiniGame_SealDrawing : Component
             if (IsNear(checkpoints[0], pointer)) StartDrawing(pointer);
         }
         else if (Input.PointerHeld && isDrawing) UpdateDrawing(pointer);
-        else if (Input.PointerUp && isDrawing) EndGame(false);
+        else if (Input.PointerUp && isDrawing)
+        {
+            Log.Info("실패: 도중에 손을 뗌");
+            EndGame(false);
+        }
     }
 
     private static bool IsNear(SceneObject checkpoint, Vector2 pointer) => Vector2.Distance(checkpoint.Position, pointer) <= Near;
@@ -81,12 +85,14 @@ internal sealed class UIMiniGame_SealDrawing : Component
         (isDrawing, currentTargetIndex) = (true, 1);
         lineRenderer.Points.Clear();
         lineRenderer.Points.Add(pointer);
+        Log.Info("그리기 시작!");
     }
 
     private void UpdateDrawing(Vector2 pointer)
     {
         if (Vector2.Distance(lineRenderer.Points[^1], pointer) > Step) lineRenderer.Points.Add(pointer);
         if (currentTargetIndex == checkpoints.Length || !IsNear(checkpoints[currentTargetIndex], pointer)) return;
+        Log.Info($"체크포인트 {currentTargetIndex} 통과!");
         currentTargetIndex++;
         if (currentTargetIndex == checkpoints.Length) EndGame(true);
     }
