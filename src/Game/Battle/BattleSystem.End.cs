@@ -14,6 +14,9 @@ public sealed partial class BattleSystem
     /// <summary>The last lord has fallen, and the run is not booked yet.</summary>
     public bool HasWonRun { get; private set; }
 
+    /// <summary>The words of a clean sweep stand there. The battle may go on behind them, but no reward covers them.</summary>
+    private bool IsSweepShown => bonusGoldSystem?.uiCleanSweepPanel is { Object.Active: true };
+
     protected override Steps EndSceneFlow()
     {
         AudioController.SetEclipsingTerrorPitch(1);

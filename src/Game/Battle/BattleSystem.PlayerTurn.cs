@@ -18,9 +18,6 @@ public sealed partial class BattleSystem
     /// <summary>The player is about to choose a way between the wards: nothing shall cover them.</summary>
     public bool IsAimAhead => TurnState == eTurnState.PlayerTurn && !hasShot;
 
-    /// <summary>The words of a clean sweep stand there. The battle may go on behind them, but no reward covers them.</summary>
-    private bool IsSweepShown => bonusGoldSystem?.uiCleanSweepPanel is { Object.Active: true };
-
     /// <summary>The player ends its turn without a further shot.</summary>
     public void OnClickTurnoverButton()
     {

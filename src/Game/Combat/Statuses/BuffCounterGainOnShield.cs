@@ -13,6 +13,6 @@ public sealed class BuffCounterGainOnShield : StatusBase
 
     private void CheckConditionAndApplyEffect()
     {
-        if (Owner is { IsDead: false, ShieldPoint: > 0 }) Owner.AddCounterNextFrame(BaseValue);
+        if (Owner.ShieldPoint > 0) Owner.AddCounterNextFrame(BaseValue);
     }
 }

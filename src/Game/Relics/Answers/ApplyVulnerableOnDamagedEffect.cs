@@ -11,7 +11,7 @@ public sealed class ApplyVulnerableOnDamagedEffect : BaseRelicEffect
 
     private void OnPlayerHpDamaged(int lost)
     {
-        if (player is not { CanAct: true, IsOwnTurn: true } || player.BattleSystem!.AliveEnemies is not { Count: > 0 } enemies) return;
+        if (!player!.IsOwnTurn || player.BattleSystem!.AliveEnemies is not { Count: > 0 } enemies) return;
         if (Rng.Pick(enemies).StatusMgr.AddBuff(eDebuffType.Vulnerable, debuffAmount) is not null) PlayRelicIconEffect();
     }
 }

@@ -12,7 +12,7 @@ public sealed class ReflectDamageOnMyTurnEffect : BaseRelicEffect
 
     private void OnPlayerHpDamaged(int lost)
     {
-        if (player is not { CanAct: true, IsOwnTurn: true } || player.BattleSystem!.AliveEnemies is not { Count: > 0 } enemies) return;
+        if (!player!.IsOwnTurn || player.BattleSystem!.AliveEnemies is not { Count: > 0 } enemies) return;
         player.PerformReflectOrCounterDamage(Rng.Pick(enemies), lost);
         player.ActionTimeerAdd(BlowTime);
         PlayRelicIconEffect();
