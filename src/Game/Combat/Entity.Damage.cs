@@ -291,7 +291,7 @@ public abstract partial class Entity
 
     private void LetAnswer(int lost)
     {
-        if (isLossBeingAnswered || IsDead) return;
+        if (isLossBeingAnswered || !CanAct) return;
         isLossBeingAnswered = true;
         OnHpLossToAnswer?.Invoke(lost);
         isLossBeingAnswered = false;
